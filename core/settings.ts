@@ -1,0 +1,26 @@
+// Expo writes public settings into the code where they are named in full, so each is read by its whole name.
+const text = (value: unknown, otherwise = '') =>
+  typeof value === 'string' && value !== '' ? value : otherwise;
+
+/** What an installation sets. With no API address the app calls the origin that serves it. */
+export const settings = {
+  apiUrl: text(process.env.EXPO_PUBLIC_API_URL),
+  /** A plain-HTTP origin that answers only over the operator's mobile network. */
+  automaticLoginUrl: text(process.env.EXPO_PUBLIC_AUTOMATIC_LOGIN_URL),
+  clientId: text(process.env.EXPO_PUBLIC_CLIENT_ID),
+  clientSecret: text(process.env.EXPO_PUBLIC_CLIENT_SECRET),
+  /** The pages of the contact centre: forms, chat, refunds, reviews. */
+  contactCentreUrl: text(process.env.EXPO_PUBLIC_CONTACT_CENTRE_URL),
+  topUpUrl: text(process.env.EXPO_PUBLIC_TOP_UP_URL, '/top-up'),
+  playStoreUrl: text(process.env.EXPO_PUBLIC_PLAY_STORE_URL, 'market://details?id=com.tarvik.app'),
+  appGalleryId: text(process.env.EXPO_PUBLIC_APP_GALLERY_ID, 'C100000001'),
+  mapKitKey: text(process.env.EXPO_PUBLIC_MAP_KIT_KEY),
+  customerServiceNumber: text(process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_NUMBER, '790500500'),
+  offerLineNumber: text(process.env.EXPO_PUBLIC_OFFER_LINE_NUMBER, '790500600'),
+  registrationPage: text(process.env.EXPO_PUBLIC_REGISTRATION_PAGE, 'zorvo.example/rejestracja'),
+  dataProtectionEmail: text(process.env.EXPO_PUBLIC_DATA_PROTECTION_EMAIL, 'dane@zorvo.example'),
+  accountNameGenitive: text(process.env.EXPO_PUBLIC_ACCOUNT_NAME_GENITIVE, 'Konta Zorvo'),
+  payTvAccountName: text(process.env.EXPO_PUBLIC_PAY_TV_ACCOUNT_NAME, 'Sevra Box'),
+  /** The administrator link opens only where this is switched on. */
+  administratorLink: process.env.EXPO_PUBLIC_ADMINISTRATOR_LINK === '1',
+} as const;

@@ -1,0 +1,29 @@
+const http = require('node:http');
+
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+// Public settings are written into the code, so each set of them needs a cache of its own.
+config.cacheVersion = JSON.stringify(
+  Object.entries(process.env)
+    .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+    .sort(),
+);
+
+// In development the pages come from Metro and the API from the local server: the proxy keeps them on one origin,
+// as in the export, so neither CORS nor the same-origin iframe behaves differently.
+const toServer = /^\/(api|oauth|operator)\//;
+const port = Number(process.env.PORT ?? 8080);
+config.server.enhanceMiddleware = (middleware) => (request, response, next) => {
+  if (!toServer.test(request.url)) return middleware(request, response, next);
+  const { method, headers, url: path } = request;
+  const forward = http.request({ port, method, path, headers }, (answer) => {
+    response.writeHead(answer.statusCode, answer.headers);
+    answer.pipe(response);
+  });
+  forward.on('error', () => response.writeHead(502).end());
+  request.pipe(forward);
+};
+
+module.exports = config;
