@@ -1,0 +1,40 @@
+import { loginSetup } from './loginSetup';
+
+const toLogin = '#SSOLoginMachine.SSOLoginView';
+
+/** A forgotten password: the code from the e-mail, the new password, the result. */
+export const passwordResetStates = loginSetup.createStateConfig({
+  initial: 'ForgotPasswordView',
+  states: {
+    ForgotPasswordView: {
+      on: {
+        EmailSent: 'SendEmailSuccessView',
+        OtpRequired: 'ForgotPasswordOtpCodeView',
+        ExpiredLink: 'LinkExpiredView',
+        Register: '#SSOLoginMachine.RegisterAccountNavigator.RegisterAccountInfoView',
+        BACK: toLogin,
+      },
+    },
+    SendEmailSuccessView: {
+      on: { StartChangePassword: 'ForgotPasswordOtpCodeView', BACK: 'ForgotPasswordView' },
+    },
+    ForgotPasswordOtpCodeView: {
+      on: {
+        OtpValid: 'NewPasswordView',
+        EnterEmail: 'ForgotPasswordView',
+        Dismiss: toLogin,
+        BACK: 'SendEmailSuccessView',
+      },
+    },
+    NewPasswordView: {
+      on: {
+        PasswordChangeSuccessful: 'NewPasswordSuccessView',
+        PasswordChangeFailure: 'NewPasswordErrorView',
+        BACK: 'ForgotPasswordOtpCodeView',
+      },
+    },
+    NewPasswordSuccessView: { on: { LoginViaSSO: toLogin } },
+    NewPasswordErrorView: { on: { LoginViaSSO: toLogin } },
+    LinkExpiredView: { on: { LoginViaSSO: toLogin } },
+  },
+});

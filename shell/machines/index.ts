@@ -1,0 +1,4 @@
+export * from './flowMachines';
+export * from './flowService';
+export { onboardingMachine } from './onboarding/onboardingMachine';
+export * from './onboarding/onboardingSetup';

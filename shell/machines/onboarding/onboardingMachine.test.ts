@@ -1,0 +1,90 @@
+import { fromPromise } from 'xstate';
+
+import { createFlowService } from '../flowService';
+
+import { onboardingMachine } from './onboardingMachine';
+import type { LoadSetupConditionsEvent, OnboardingEvent } from './onboardingSetup';
+
+const conditions: LoadSetupConditionsEvent = {
+  type: 'LoadSetupConditions',
+  isRegulationsAcceptationRequired: false,
+  isBiometricsProcessRequired: false,
+  isSSOAuthorizationProcessRequired: false,
+  isTrustedDeviceProcessRequired: false,
+  exitProcessOnSuccess: false,
+  isOneTimeOtp: false,
+};
+
+const after = (required: Partial<LoadSetupConditionsEvent>, ...events: OnboardingEvent['type'][]) => {
+  const silent = fromPromise<void>(() => new Promise(() => undefined));
+  const flow = createFlowService(
+    onboardingMachine.provide({ actors: { verifyShowNotificationView: silent } }),
+  );
+  flow.send([{ ...conditions, ...required }, 'Initialize']);
+  events.forEach((event) => flow.send(event as 'Next'));
+  return flow.getState();
+};
+
+beforeEach(() => jest.spyOn(console, 'info').mockImplementation());
+
+const regulations = { isRegulationsAcceptationRequired: true };
+const pin = { isBiometricsProcessRequired: true };
+const numbers = { isSSOAuthorizationProcessRequired: true };
+const device = { isTrustedDeviceProcessRequired: true };
+const alone = { exitProcessOnSuccess: true };
+
+test.each([
+  ['nothing to do', {}, [], 'VerifyNotifications'],
+  [
+    'regulations, then the device',
+    { ...regulations, ...device },
+    ['Next'],
+    { TrustedDevicesProcess: 'TrustedDevicesGroup' },
+  ],
+  [
+    'a PIN skipped, then numbers',
+    { ...pin, ...numbers },
+    ['Skip'],
+    { SSOAuthorizationProcess: { SelectSSOServicesView: 'Form' } },
+  ],
+  [
+    'a PIN set from the settings',
+    { ...pin, ...alone },
+    ['ConfigurePin', 'InitialPinSet', 'SetupSuccess', 'Complete'],
+    'ExitProcess',
+  ],
+  [
+    'no way back from the first choice after sign-in',
+    numbers,
+    ['BACK'],
+    { SSOAuthorizationProcess: { SelectSSOServicesView: 'Form' } },
+  ],
+  ['back from the first choice to the tile', { ...numbers, ...alone }, ['BACK'], 'ExitProcess'],
+  [
+    'a number that needs one more code',
+    numbers,
+    [
+      'MSISDN',
+      'VerifyMsisdn',
+      'RequireAdditionalVerification',
+      'SingleVerificationMethodEnabled',
+      'Success',
+      'Exit',
+    ],
+    'VerifyNotifications',
+  ],
+  [
+    'a refused device starts over',
+    device,
+    ['InitializeNewDeviceProcess', 'SendOtp', 'Error', 'Restart'],
+    { TrustedDevicesProcess: 'TrustedDevicesGroup' },
+  ],
+] as const)('%s', (_case, required, events, state) => {
+  expect(after(required, ...events).value).toEqual(state);
+});
+
+test('a blocked authorisation starts again with the personal id', () => {
+  const state = after(numbers, 'MSISDN', 'SwitchToZK5', 'VerifyMsisdn', 'Error', 'Exit');
+  expect(state.matches('SSOAuthorizationProcess.SelectSSOServicesView')).toBe(true);
+  expect(state.context.ssoAuthorizationType).toBe('PESEL');
+});

@@ -1,0 +1,48 @@
+import { onboardingSetup } from './onboardingSetup';
+
+/** Making this device one that the account trusts. */
+export const trustedDevices = onboardingSetup.createStateConfig({
+  initial: 'TrustedDevicesGroup',
+  states: {
+    TrustedDevicesGroup: {
+      on: {
+        InitializeTrustedDeviceProcess: 'TrustedDeviceAuthorizationView',
+        InitializeNewDeviceProcess: 'NewTrustedDeviceAuthorizationView',
+        InitializeTwoStepProcess: 'TrustedDeviceTwoStepVerificationView',
+      },
+    },
+    TrustedDeviceAuthorizationView: { on: { Next: 'VerifyContactResponse' } },
+    VerifyContactResponse: { on: { SendOtp: 'OtpResultResponse', Error: 'TrustedDeviceAuthorizationView' } },
+    OtpResultResponse: {
+      on: {
+        Success: 'TrustedDeviceResultView',
+        OtpVerificationRequired: 'TrustedDeviceOtpView',
+        Error: 'TrustedDeviceResultView.Error',
+      },
+    },
+    NewTrustedDeviceAuthorizationView: {
+      on: { SendOtp: 'SendOtpResponse', Error: 'TrustedDeviceResultView.Error' },
+    },
+    TrustedDeviceTwoStepVerificationView: { on: { SendOtp: 'SendOtpResponse', BACK: 'ExitProcess' } },
+    SendOtpResponse: { on: { Success: 'TrustedDeviceOtpView', Error: 'TrustedDeviceResultView.Error' } },
+    TrustedDeviceOtpView: {
+      on: {
+        Success: 'TrustedDeviceResultView',
+        Error: 'TrustedDeviceResultView.Error',
+        BACK: 'TrustedDevicesGroup',
+      },
+    },
+    TrustedDeviceResultView: {
+      initial: 'Success',
+      states: {
+        Success: { on: { Complete: '#OnboardingMachine.TrustedDevicesProcess.ExitProcess' } },
+        Error: { on: { Restart: '#OnboardingMachine.TrustedDevicesProcess.TrustedDevicesGroup' } },
+      },
+    },
+    ExitProcess: { type: 'final' },
+  },
+  onDone: [
+    { guard: 'shouldExitProcessImmediately', target: 'ExitProcess' },
+    { target: 'VerifyNotifications' },
+  ],
+});
