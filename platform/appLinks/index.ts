@@ -1,0 +1,26 @@
+import { startActivityAsync } from 'expo-intent-launcher';
+import { Linking } from 'react-native';
+
+import { safeUrl } from './safeUrl';
+import type { IntentOptions } from './types';
+
+export type { IntentOptions } from './types';
+
+/** Hands an address to the system; rejects when nothing opens it. */
+export const openUrl = async (url: string): Promise<void> => void (await Linking.openURL(safeUrl(url)));
+
+/** Whether an app for this address is installed. */
+export const canOpenUrl = async (url: string): Promise<boolean> => Linking.canOpenURL(safeUrl(url));
+
+/** Opens the dialler with a number or a code such as *101#. */
+export const openPhone = (number: string): Promise<void> => openUrl(`tel:${encodeURIComponent(number)}`);
+
+export const openIntent = async (action: string, options: IntentOptions = {}): Promise<void> =>
+  void (await startActivityAsync(action, options));
+
+/** Opens the inbox of the mail app. */
+export const openMailApp = (): Promise<void> =>
+  openIntent('android.intent.action.MAIN', { category: 'android.intent.category.APP_EMAIL' });
+
+/** Opens the app's own page in the system's settings. */
+export const openAppSettings = (): Promise<void> => Linking.openSettings();

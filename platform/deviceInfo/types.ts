@@ -1,0 +1,1 @@
+export type DeviceKind = 'phone' | 'tablet' | 'desktop';

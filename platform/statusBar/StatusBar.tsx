@@ -1,0 +1,6 @@
+import { StatusBar as SystemStatusBar, useColorScheme } from 'react-native';
+
+/** Light signs on a dark scheme, dark ones on a light scheme. */
+export const StatusBar = () => (
+  <SystemStatusBar barStyle={useColorScheme() === 'dark' ? 'light-content' : 'dark-content'} />
+);

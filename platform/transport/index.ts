@@ -1,0 +1,2 @@
+/** Every request of the app goes out here. A lost connection fails with "Network request failed". */
+export const request = (url: string, options?: RequestInit): Promise<Response> => fetch(url, options);

@@ -1,0 +1,36 @@
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+
+import { openUrl } from '@/platform/appLinks';
+
+import type { WebPageProps } from './types';
+
+const isPage = (url: string) => /^(https?|about|blob|data):/i.test(url);
+
+/** A page that fills its place. Calls, mails and the like that it asks for go to the system. */
+export const WebPage = ({
+  url,
+  title,
+  onNavigate,
+  onLoadEnd,
+  downloadNotice,
+  onMessage,
+  script,
+}: WebPageProps) => (
+  <WebView
+    source={{ uri: url }}
+    accessibilityLabel={title}
+    originWhitelist={['*']}
+    onShouldStartLoadWithRequest={(request) => {
+      if (isPage(request.url)) return true;
+      openUrl(request.url).catch(() => console.warn('A web page asked for an address that nothing opens'));
+      return false;
+    }}
+    onLoadProgress={({ nativeEvent }) => onNavigate?.(nativeEvent.url)}
+    onLoadEnd={onLoadEnd}
+    onMessage={({ nativeEvent }: WebViewMessageEvent) => onMessage?.(nativeEvent.data)}
+    injectedJavaScript={script && `${script};true`}
+    downloadingMessage={downloadNotice}
+    paymentRequestEnabled
+    setSupportMultipleWindows={false}
+  />
+);

@@ -1,0 +1,15 @@
+export interface WebPageProps {
+  url: string;
+  /** What the page is, for a screen reader. */
+  title: string;
+  /** Every address that the page reaches; the same one may be told several times. */
+  onNavigate?: (url: string) => void;
+  onLoadEnd?: () => void;
+  /** The address of a file that the page hands out. */
+  onDownload?: (url: string) => void;
+  /** What the system shows while it saves a file. */
+  downloadNotice?: string;
+  onMessage?: (data: string) => void;
+  /** Runs in the page each time it has loaded. */
+  script?: string;
+}
