@@ -1,0 +1,40 @@
+import type { ClientAccount, ClientStartupData } from '@/core/api';
+import type { UserContext } from '@/core/store';
+
+const noAccounts: ClientAccount[] = [];
+
+/** The context of a number, with what belongs to the account that holds it. */
+export function contextOfMsisdn(data: ClientStartupData | undefined, msisdn?: string): UserContext {
+  const account = (data?.accounts ?? noAccounts).find(({ subscriptions }) =>
+    subscriptions.some((subscription) => subscription.msisdn === msisdn),
+  );
+  return {
+    msisdn,
+    billAccountCode: account?.billAccountCode,
+    ownershipModel: account?.ownershipModel,
+    agreementId: undefined,
+  };
+}
+
+export function contextOfBillAccount(
+  data: ClientStartupData | undefined,
+  billAccountCode: string,
+): UserContext {
+  const account = data?.accounts?.find((item) => item.billAccountCode === billAccountCode);
+  return {
+    msisdn: undefined,
+    billAccountCode,
+    ownershipModel: account?.ownershipModel,
+    agreementId: undefined,
+  };
+}
+
+export function contextOfAgreement(data: ClientStartupData | undefined, agreementId: string): UserContext {
+  const account = data?.accounts?.find(({ agreements }) => agreements.some(({ id }) => id === agreementId));
+  return {
+    msisdn: undefined,
+    billAccountCode: account?.billAccountCode,
+    ownershipModel: account?.ownershipModel,
+    agreementId,
+  };
+}

@@ -1,0 +1,2 @@
+export { type ClientAccounts, useAccounts } from './useAccounts';
+export { type ContextSelection, useChangeContext } from './useChangeContext';

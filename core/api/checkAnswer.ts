@@ -1,0 +1,50 @@
+import { maskAnswer } from './maskSecrets';
+import type { ApiEndpointFunction, ApiRequest } from './types';
+
+const line = '-'.repeat(38);
+
+function logAnswer(response: Response, body: unknown) {
+  const headers = Object.fromEntries(response.headers.entries());
+  console.info(line);
+  console.info(
+    `Response: ${response.url} (status: ${response.status})\nHeaders:`,
+    headers,
+    `\nBody:\n${JSON.stringify(maskAnswer(body), null, 2)}`,
+  );
+  console.info(line);
+}
+
+async function readRefusal(response: Response): Promise<unknown> {
+  const text = await response.text();
+  try {
+    return JSON.parse(text);
+  } catch (error) {
+    console.info('Request error: ', error);
+    return text;
+  }
+}
+
+async function readAnswer(response: Response): Promise<unknown> {
+  if (response.status === 204) return {};
+  return response.headers.get('content-length') === '0' ? response.text() : response.json();
+}
+
+/** Turns the operator's response into its body, or into a rejection that carries the body. */
+export const wrapForDecoration =
+  <TAnswer, TVariables = null>(endpoint: ApiEndpointFunction<TVariables>): ApiRequest<TAnswer, TVariables> =>
+  async (context, variables, headers) => {
+    const response = await endpoint(context, variables, headers);
+    if (!response.ok) {
+      const refusal = await readRefusal(response);
+      logAnswer(response, refusal);
+      throw refusal;
+    }
+    try {
+      const answer = await readAnswer(response);
+      logAnswer(response, response.status === 204 ? '(no-content)' : answer);
+      return answer as TAnswer;
+    } catch (error) {
+      logAnswer(response, response);
+      throw error;
+    }
+  };

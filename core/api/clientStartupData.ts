@@ -1,0 +1,63 @@
+import { api } from './address';
+import { DEFAULT_API_STALE_TIME } from './constants';
+import { getFrom } from './requests';
+import type { ApiRequestOptions } from './types';
+import { useApiQuery } from './useApiQuery';
+
+export const AccountType = { POSTPAID: 'Postpaid', PREPAID: 'Prepaid', MIX: 'Mix' } as const;
+export type AccountType = (typeof AccountType)[keyof typeof AccountType];
+
+/** How far the customer may act on an account. Whatever else the operator sends is a private account. */
+export const OwnershipModel = { MANAGED: 'managed', RESTRICTED: 'restricted' } as const;
+export type OwnershipModel = (typeof OwnershipModel)[keyof typeof OwnershipModel];
+
+export interface ClientSubscription {
+  id?: string;
+  msisdn: string;
+}
+
+export interface ClientAgreement {
+  /** May contain "/". */
+  id: string;
+}
+
+export interface ClientAccount {
+  billAccountCode: string;
+  type: AccountType;
+  ownershipModel?: string;
+  isAuthorized?: boolean;
+  subscriptions: ClientSubscription[];
+  agreements: ClientAgreement[];
+}
+
+export interface ClientStartupData {
+  /** `vocative` is the form for a greeting. */
+  firstname?: { vocative?: string };
+  /** Kind of customer, such as "business". */
+  type?: string;
+  accessLevel?: string;
+  accounts?: ClientAccount[];
+}
+
+/** What the customer owns: accounts with their numbers and agreements. */
+export const useGetClientStartupData = (skip = false, options?: ApiRequestOptions<ClientStartupData>) =>
+  useApiQuery<ClientStartupData>(
+    ['sso/client'],
+    getFrom(() => api`/api/v1/sso/client`),
+    { ...options, staleTime: DEFAULT_API_STALE_TIME, enabled: !skip },
+  );
+
+export interface AuthorizedAccounts {
+  accounts?: { billAccountCode: string }[];
+}
+
+/** The accounts that the customer has proved to own. */
+export const useAuthorizationClientAccount = (
+  skip = false,
+  options?: ApiRequestOptions<AuthorizedAccounts>,
+) =>
+  useApiQuery<AuthorizedAccounts>(
+    ['sso/authorized-accounts'],
+    getFrom(() => api`/api/v1/sso/authorized-accounts`),
+    { ...options, staleTime: DEFAULT_API_STALE_TIME, enabled: !skip },
+  );

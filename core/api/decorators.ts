@@ -1,0 +1,46 @@
+import type { QueryKey } from '@tanstack/react-query';
+
+import { selectAppBuildNumber, selectAppVersion, selectDeviceId, selectToken, store } from '@/core/store';
+import { apiLevel, brand } from '@/platform/deviceInfo';
+
+import { isUnauthorized, signedOutError } from './readApiError';
+import type { ApiRequest } from './types';
+
+/** Adds the customer's token. Without one, nothing is sent. */
+export const ensureAuthenticated =
+  <TResult, TVariables>(
+    key: QueryKey,
+    next: ApiRequest<TResult, TVariables>,
+    onUnauthorized?: () => void,
+  ): ApiRequest<TResult, TVariables> =>
+  async (context, variables, headers) => {
+    const token = selectToken(store.getState());
+    if (!token) throw signedOutError(key);
+    try {
+      return await next(context, variables, { ...headers, Authorization: `Bearer ${token.access_token}` });
+    } catch (error) {
+      if (isUnauthorized(error)) {
+        onUnauthorized?.();
+        console.warn('Failed query, Unauthorized! : ', error);
+      }
+      throw error;
+    }
+  };
+
+export const appendAppInfoHeaders =
+  <TResult, TVariables>(next: ApiRequest<TResult, TVariables>): ApiRequest<TResult, TVariables> =>
+  (context, variables, headers) => {
+    const state = store.getState();
+    return next(context, variables, {
+      ...headers,
+      'X-App-Version': selectAppVersion(state) ?? '',
+      'X-App-Build': selectAppBuildNumber(state) ?? '',
+      'User-Agent': `ANDROID/${apiLevel}/${brand}`,
+      'Device-Id': selectDeviceId(state),
+    });
+  };
+
+export const appendCommonHeaders =
+  <TResult, TVariables>(next: ApiRequest<TResult, TVariables>): ApiRequest<TResult, TVariables> =>
+  (context, variables, headers) =>
+    next(context, variables, { ...headers, 'Content-Type': 'application/json' });

@@ -1,0 +1,16 @@
+export { api, apiAddress } from './address';
+export * from './clientStartupData';
+export * from './constants';
+export { appendAppInfoHeaders, ensureAuthenticated } from './decorators';
+export * from './login';
+export { loggingFetch } from './loggingFetch';
+export * from './packages';
+export { createQueryClient, queryClient } from './queryClient';
+export { type ApiError, ApiErrorKind, readApiError } from './readApiError';
+export { getFrom, sendTo } from './requests';
+export * from './token';
+export type * from './types';
+export { useApiInfiniteQuery } from './useApiInfiniteQuery';
+export { useApiMutation } from './useApiMutation';
+export { useApiQueries } from './useApiQueries';
+export { useApiQuery } from './useApiQuery';

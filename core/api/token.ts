@@ -1,0 +1,104 @@
+import { getFormattedDate } from '@/core/format';
+import { type CompanyContext, selectDeviceId, type TokenData, useAppSelector } from '@/core/store';
+
+import { settings } from '../settings';
+
+import { api } from './address';
+import { loggingFetch } from './loggingFetch';
+import type { ApiHeaders, ApiMutationOptions } from './types';
+import { useApiMutation } from './useApiMutation';
+
+interface AuthRequestCommons {
+  /** The time that was also encrypted with the password. */
+  loginDatetime?: string;
+  companyContext: CompanyContext;
+}
+
+export interface AutomaticAuthRequest extends AuthRequestCommons {
+  type: 'automatic';
+  code: string;
+}
+
+export interface PasswordAuthRequest extends AuthRequestCommons {
+  type: 'password';
+  username: string;
+  /** As `encryptPassword` gives it. */
+  password: string;
+  grantType?: 'sso' | 'b2b' | '';
+  /** How the stored password was unlocked, for a login without typing it. */
+  mode?: string;
+  /** The code that activates the account. */
+  otp_code?: string;
+}
+
+export type AuthRequest = AutomaticAuthRequest | PasswordAuthRequest;
+
+const apiHost = () => (settings.apiUrl || (globalThis.location?.origin ?? '')).replace(/^\w+:\/\//, '');
+
+const postForm = (headers: ApiHeaders, fields: Record<string, string>) =>
+  loggingFetch(api`/oauth/v1/token`, {
+    method: 'POST',
+    headers: {
+      ...headers,
+      Authorization: `Basic ${btoa(`${settings.clientId}:${settings.clientSecret}`)}`,
+      'Content-Type': 'application/x-www-form-urlencoded',
+    },
+    body: new URLSearchParams(fields).toString(),
+  });
+
+function credentialsOf(request: AuthRequest): Record<string, string> {
+  if (request.type === 'automatic') {
+    return { code: request.code, grant_type: 'preauthorization_code' };
+  }
+  const { username, password, grantType } = request;
+  return { username: username.trim(), password, grant_type: grantType || 'sso' };
+}
+
+function authenticate(request: AuthRequest, deviceId: string, headers: ApiHeaders) {
+  const { mode, otp_code } = request.type === 'password' ? request : {};
+  return postForm(
+    { ...headers, 'x-login-type': mode ?? request.type },
+    {
+      ...credentialsOf(request),
+      scope: 'offline tarvik',
+      login_type: 'password',
+      login_datetime: request.loginDatetime ?? getFormattedDate(),
+      device_id: deviceId,
+      company_id: request.companyContext,
+      audience: apiHost(),
+      ...(otp_code && { otp_code }),
+    },
+  );
+}
+
+/** Signs a customer in. The caller stores the token. */
+export function useAuthMutation(options?: ApiMutationOptions<AuthRequest, TokenData>) {
+  const deviceId = useAppSelector(selectDeviceId);
+  return useApiMutation<AuthRequest, TokenData>(
+    ['auth'],
+    (_context, request, headers) => authenticate(request, deviceId, headers),
+    { ensureAuthenticated: false, ...options },
+  );
+}
+
+/** Exchanges a refresh token for a fresh token. */
+export function useRefreshTokenMutation() {
+  const deviceId = useAppSelector(selectDeviceId);
+  return useApiMutation<{ refresh_token: string }, TokenData>(
+    ['auth-refresh'],
+    (_context, { refresh_token }, headers) =>
+      postForm(headers, {
+        grant_type: 'refresh_token',
+        refresh_token,
+        device_id: deviceId,
+        audience: apiHost(),
+      }),
+    { ensureAuthenticated: false },
+  );
+}
+
+/** Tells the operator that the customer signs out. */
+export const useLogoutMutation = () =>
+  useApiMutation(['logout'], (_context, _variables, headers) =>
+    loggingFetch(api`/oauth/v1/logout`, { method: 'DELETE', headers }),
+  );

@@ -1,0 +1,60 @@
+import type { QueryFunctionContext, UseMutationOptions } from '@tanstack/react-query';
+
+export type ApiHeaders = Record<string, string>;
+
+/** One step of a request: an endpoint, or a decorator around one. */
+export type ApiRequest<TResult, TVariables = null> = (
+  context: QueryFunctionContext | null,
+  variables: TVariables,
+  headers: ApiHeaders,
+) => Promise<TResult>;
+
+/** Sends one request with the headers that the chain prepared. */
+export type ApiEndpointFunction<TVariables = null> = ApiRequest<Response, TVariables>;
+
+export interface ApiErrorEntry {
+  code?: string;
+  status?: number;
+  type?: string;
+  message?: string;
+  details?: Record<string, string>;
+  trace_id?: string;
+}
+
+/** What the operator answers to a request that it refuses. */
+export interface ApiErrorBody {
+  status?: number;
+  errors?: ApiErrorEntry[];
+  trace_id?: string;
+}
+
+interface TokenCheck {
+  /** Send the customer's token, and refuse the request while there is none. On unless switched off. */
+  ensureAuthenticated?: boolean;
+}
+
+export interface ApiRequestOptions<TAnswer = unknown> extends TokenCheck {
+  enabled?: boolean;
+  staleTime?: number;
+  gcTime?: number;
+  retry?: boolean | number;
+  refetchInterval?: number | false;
+  refetchOnMount?: boolean | 'always';
+  /** While another key loads, show the answer of the last one. */
+  keepPreviousData?: boolean;
+  /** Called once for each answer that arrives while the caller is mounted. */
+  onSuccess?: (answer: TAnswer) => void;
+  onError?: (error: unknown) => void;
+}
+
+export interface ApiQueryOptions<TAnswer, TData = TAnswer> extends ApiRequestOptions<TData> {
+  select?: (answer: TAnswer) => TData;
+}
+
+export interface ApiMutationOptions<TVariables = void, TAnswer = unknown>
+  extends
+    TokenCheck,
+    Pick<
+      UseMutationOptions<TAnswer, unknown, TVariables>,
+      'retry' | 'onMutate' | 'onSuccess' | 'onError' | 'onSettled'
+    > {}

@@ -1,0 +1,29 @@
+import { hashKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useEffectEvent } from 'react';
+
+import type { ApiQueryOptions } from './types';
+
+/** The data cache tells nobody when a query has been answered. This does: once per answer, while mounted. */
+export function useAnswerCallbacks<TAnswer, TData>(
+  key: QueryKey,
+  { onSuccess, onError, select }: ApiQueryOptions<TAnswer, TData>,
+) {
+  const cache = useQueryClient().getQueryCache();
+  const hash = hashKey(key);
+  const isListening = Boolean(onSuccess ?? onError);
+
+  const succeeded = useEffectEvent((answer: TAnswer) =>
+    onSuccess?.(select ? select(answer) : (answer as unknown as TData)),
+  );
+  const failed = useEffectEvent((error: unknown) => onError?.(error));
+
+  useEffect(() => {
+    if (!isListening) return;
+    return cache.subscribe((event) => {
+      if (event.type !== 'updated' || event.query.queryHash !== hash) return;
+      const { action } = event;
+      if (action.type === 'success' && !action.manual) succeeded(event.query.state.data as TAnswer);
+      if (action.type === 'error') failed(action.error);
+    });
+  }, [cache, hash, isListening]);
+}

@@ -1,0 +1,26 @@
+import { type InfiniteData, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+
+import { enhanceQueryWithDecorators } from './requestChain';
+import type { ApiEndpointFunction, ApiRequestOptions } from './types';
+
+interface ApiInfiniteQueryOptions<TPage> extends Omit<
+  ApiRequestOptions,
+  'onSuccess' | 'onError' | 'keepPreviousData'
+> {
+  /** Where the next page is, or nothing after the last one. The endpoint finds it as `pageParam`. */
+  getNextPageParam: (lastPage: TPage) => string | undefined;
+}
+
+/** An answer in pages. */
+export function useApiInfiniteQuery<TPage>(
+  key: QueryKey,
+  endpoint: ApiEndpointFunction,
+  { ensureAuthenticated, ...cacheOptions }: ApiInfiniteQueryOptions<TPage>,
+) {
+  return useInfiniteQuery<TPage, unknown, InfiniteData<TPage>, QueryKey, string | undefined>({
+    ...cacheOptions,
+    initialPageParam: undefined,
+    queryKey: key,
+    queryFn: enhanceQueryWithDecorators<TPage>(key, endpoint, { ensureAuthenticated }),
+  });
+}

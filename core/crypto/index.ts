@@ -1,0 +1,1 @@
+export { useRsa } from './useRsa';

@@ -1,0 +1,18 @@
+import { useLoginPublicKeyQuery } from '@/core/api';
+import { getFormattedDate } from '@/core/format';
+
+import { encrypt } from './encrypt';
+
+/** Passwords, PUKs and customer codes leave the app only as `encryptPassword` gives them. */
+export function useRsa() {
+  const loginPublicKeyQuery = useLoginPublicKeyQuery();
+  const getLoginPublicKey = loginPublicKeyQuery.data?.key;
+
+  return {
+    loginPublicKeyQuery,
+    getLoginPublicKey,
+    /** Rejects while no key is held. The suffix makes each encryption good for one moment. */
+    encryptPassword: async (value: string, suffix = getFormattedDate()) =>
+      encrypt(getLoginPublicKey ?? '', value + suffix),
+  };
+}
