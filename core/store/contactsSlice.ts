@@ -1,0 +1,24 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { StoreState } from './storeState';
+
+export interface ContactsState {
+  selectedContactMsisdn: string;
+}
+
+const initialState: ContactsState = { selectedContactMsisdn: '' };
+
+const contactsSlice = createSlice({
+  name: 'contacts',
+  initialState,
+  reducers: {
+    setSelectedContactMsisdn: (state, { payload }: PayloadAction<string>) => {
+      state.selectedContactMsisdn = payload;
+    },
+  },
+});
+
+export const contactsReducer = contactsSlice.reducer;
+export const { setSelectedContactMsisdn } = contactsSlice.actions;
+
+export const selectSelectedContact = (state: StoreState) => state.contacts.selectedContactMsisdn;

@@ -1,0 +1,35 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { Handed } from './handedRecords';
+import type { StoreState } from './storeState';
+
+export interface ESimState {
+  selectedSubscription?: Handed<'simSubscription'>;
+  /** Whether the eSIM goes to this device or to another. */
+  selectedDeviceDestination?: 'CURRENT' | 'OTHER';
+}
+
+const initialState: ESimState = {};
+
+const eSimSlice = createSlice({
+  name: 'e-sim',
+  initialState,
+  reducers: {
+    setSelectedSubscription: (state, { payload }: PayloadAction<Handed<'simSubscription'>>) => ({
+      ...state,
+      selectedSubscription: payload,
+    }),
+    setSelectedDeviceDestination: (
+      state,
+      { payload }: PayloadAction<ESimState['selectedDeviceDestination']>,
+    ) => {
+      state.selectedDeviceDestination = payload;
+    },
+  },
+});
+
+export const ESimReducer = eSimSlice.reducer;
+export const { setSelectedSubscription, setSelectedDeviceDestination } = eSimSlice.actions;
+
+export const selectSelectedSubscription = (state: StoreState) => state.eSim.selectedSubscription;
+export const selectSelectedDeviceDestination = (state: StoreState) => state.eSim.selectedDeviceDestination;

@@ -1,0 +1,139 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { StoreState } from './storeState';
+
+const INBOX_LENGTH = 100;
+
+/** The counter values at which the invitation to allow notifications may show. */
+export const fibonacciNumbers = [1, 3, 5, 8, 13, 21, 34, 55, 89];
+const LAST_FIBONACCI_VALUE = 89;
+
+export interface InboxNotification {
+  messageId: string;
+  messageType?: string;
+  sentTime?: number;
+  data?: Record<string, string>;
+  isNew: boolean;
+  payload: { title?: string; body?: string; icon?: string; image?: string };
+  /** Who was signed in when the message was filed. */
+  user?: string;
+  /** Unix time in seconds. */
+  received?: number;
+}
+
+/** A tap on a push message, held until it can be published. */
+export interface PendingNotificationClickEvent {
+  clickSource: string;
+  notificationTitle: string;
+  deeplinkOrUrl?: string;
+  contextMsisdn: string;
+}
+
+export interface NotificationsState {
+  /** Newest first. */
+  inbox: InboxNotification[];
+  permissionEnabled: boolean;
+  deviceIdSaved?: string;
+  userAppId: string;
+  destinationScreenDeeplink?: string;
+  appOpeningNotification?: InboxNotification;
+  notificationFibonacciValue: number;
+  showFibonacciNotifications: boolean;
+  pendingNotification?: InboxNotification;
+  pendingNotificationClickEvent?: PendingNotificationClickEvent;
+}
+
+const initialState: NotificationsState = {
+  inbox: [],
+  permissionEnabled: false,
+  userAppId: '',
+  notificationFibonacciValue: 1,
+  showFibonacciNotifications: true,
+};
+
+const notificationsSlice = createSlice({
+  name: 'notifications',
+  initialState,
+  reducers: {
+    addNotification: (state, { payload }: PayloadAction<InboxNotification>) => {
+      if (state.inbox.some(({ messageId }) => messageId === payload.messageId)) return;
+      const filed = { ...payload, user: state.userAppId, received: Math.floor(Date.now() / 1000) };
+      state.inbox = [filed, ...state.inbox].slice(0, INBOX_LENGTH);
+    },
+    removeNotification: (state, { payload }: PayloadAction<string>) => {
+      state.inbox = state.inbox.filter(({ messageId }) => messageId !== payload);
+    },
+    setPermission: (state, { payload }: PayloadAction<boolean>) => {
+      state.permissionEnabled = payload;
+    },
+    setAppOpeningNotification: (state, { payload }: PayloadAction<InboxNotification>) => {
+      state.appOpeningNotification = payload;
+    },
+    setNotificationAsSeen: (state) => {
+      state.inbox.forEach((message) => {
+        message.isNew = false;
+      });
+    },
+    setUserForUnknown: (state, { payload }: PayloadAction<string>) => {
+      state.inbox.forEach((message) => {
+        message.user ??= payload;
+      });
+    },
+    updateUserAppId: (state, { payload }: PayloadAction<string>) => {
+      state.userAppId = payload;
+    },
+    setDeviceIdSaved: (state, { payload }: PayloadAction<string>) => {
+      state.deviceIdSaved = payload;
+    },
+    setDestinationScreenDeeplink: (state, { payload }: PayloadAction<string | undefined>) => {
+      state.destinationScreenDeeplink = payload;
+    },
+    incrementNotificationFibonacciValue: (state) => {
+      state.notificationFibonacciValue = (state.notificationFibonacciValue % LAST_FIBONACCI_VALUE) + 1;
+    },
+    setShowFibonacciNotifications: (state, { payload }: PayloadAction<boolean>) => {
+      state.showFibonacciNotifications = payload;
+    },
+    setPendingNotification: (state, { payload }: PayloadAction<InboxNotification>) => {
+      state.pendingNotification = payload;
+    },
+    clearPendingNotification: (state) => {
+      state.pendingNotification = undefined;
+    },
+    setPendingNotificationClickEvent: (state, { payload }: PayloadAction<PendingNotificationClickEvent>) => {
+      state.pendingNotificationClickEvent = payload;
+    },
+    clearPendingNotificationClickEvent: (state) => {
+      state.pendingNotificationClickEvent = undefined;
+    },
+  },
+});
+
+export const notificationReducer = notificationsSlice.reducer;
+export const {
+  addNotification,
+  removeNotification,
+  setPermission,
+  setAppOpeningNotification,
+  setNotificationAsSeen,
+  setUserForUnknown,
+  updateUserAppId,
+  setDeviceIdSaved,
+  setDestinationScreenDeeplink,
+  incrementNotificationFibonacciValue,
+  setShowFibonacciNotifications,
+  setPendingNotification,
+  clearPendingNotification,
+  setPendingNotificationClickEvent,
+  clearPendingNotificationClickEvent,
+} = notificationsSlice.actions;
+
+export const notificationInbox = (state: StoreState) => state.notifications.inbox;
+export const userAppId = (state: StoreState) => state.notifications.userAppId;
+export const isPermissionEnabled = (state: StoreState) => state.notifications.permissionEnabled;
+export const selectDestinationScreenDeeplink = (state: StoreState) =>
+  state.notifications.destinationScreenDeeplink;
+export const selectAppOpeningNotification = (state: StoreState) => state.notifications.appOpeningNotification;
+export const selectPendingNotification = (state: StoreState) => state.notifications.pendingNotification;
+export const selectPendingNotificationClickEvent = (state: StoreState) =>
+  state.notifications.pendingNotificationClickEvent;

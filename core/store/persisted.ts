@@ -1,0 +1,62 @@
+import type { Reducer } from '@reduxjs/toolkit';
+import { getStoredState, persistReducer, type PersistConfig } from 'redux-persist';
+
+import { storage } from '@/platform/storage';
+
+interface Entry<State> {
+  /** The entry's name in the storage. */
+  key: string;
+  /** What of the state is stored: all of it, all but some fields, or some fields alone. */
+  except?: (keyof State & string)[];
+  only?: (keyof State & string)[];
+  /** Two: a stored record is laid over the one that the slice holds; one: it takes its place. */
+  mergeLevels?: 1 | 2;
+}
+
+const kind = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
+
+/** Lays the stored fields over the slice's own, without those that its reducer could not work with. */
+function restore<State extends object>(stored: object, current: State, entry: Entry<State>): State {
+  const fields = Object.entries(stored).flatMap(([field, value]: [string, unknown]) => {
+    const name = field as keyof State & string;
+    if (entry.except?.includes(name) || entry.only?.includes(name) === false) return [];
+    const held: unknown = current[name];
+    if (held !== undefined && held !== null && kind(held) !== kind(value)) return [];
+    const joined = entry.mergeLevels === 2 && kind(held) === 'object';
+    return [[name, joined ? { ...(held as object), ...(value as object) } : value]];
+  });
+  return { ...current, ...Object.fromEntries(fields) } as State;
+}
+
+/** A full or refused storage stops nobody: the entry keeps what it held, and the next change tries again. */
+const patientStorage = {
+  ...storage,
+  setItem: (name: string, value: string) =>
+    storage.setItem(name, value).catch(() => console.warn(`"${name}" could not be stored`)),
+};
+
+/** Stores what a slice holds in an entry of its own, and restores it at the start. */
+export function persisted<State extends object>(
+  reducer: Reducer<State>,
+  entry: Entry<State>,
+): Reducer<State> {
+  const config: PersistConfig<State> = {
+    key: entry.key,
+    storage: patientStorage,
+    blacklist: entry.except,
+    whitelist: entry.only,
+    // The library would give up after five seconds, and then write initial values over the stored ones.
+    timeout: 0,
+    getStoredState: (own) =>
+      getStoredState(own).catch(() => {
+        console.warn(`The stored "${entry.key}" cannot be read: it starts afresh`);
+        return undefined;
+      }) as ReturnType<NonNullable<PersistConfig<State>['getStoredState']>>,
+    stateReconciler: (stored: object, _before, current) => restore(stored, current, entry),
+  };
+  // A slice that was reset comes with nothing but the library's mark.
+  const startsAfresh: Reducer<State> = (state, action) =>
+    reducer(state && Object.keys(state).length > 0 ? state : undefined, action);
+  // The mark that the library adds to the state is nobody else's business.
+  return persistReducer(config, startsAfresh) as unknown as Reducer<State>;
+}

@@ -1,0 +1,68 @@
+import { t } from 'i18next';
+
+import {
+  deleteSecret,
+  readSealedSecret,
+  readSecret,
+  writeSealedSecret,
+  writeSecret,
+} from '@/platform/secureStore';
+
+import type { SSOLoginSubtype } from './authSlice';
+
+const PIN = 'APP_PIN';
+const CREDENTIALS = 'USER_CREDENTIALS';
+const BIOMETRIC_CREDENTIALS = 'USER_CREDENTIALS_BIOMETRICS';
+const VERIFY_MSISDN = 'SSO_CREDENTIALS_VERIFY_MSISDN';
+const FIREBASE_DEVICE_ID = 'SAVED_FIREBASE_DEVICE_ID';
+
+/** What the customer typed at the last account login. */
+export interface SsoFormCredentials {
+  username: string;
+  password: string;
+  ssoLoginSubtype: SSOLoginSubtype;
+}
+
+/** A number's verification, kept from the request to its one-time code. */
+export interface SSOVerifyMsisdnRecord {
+  request: {
+    processType: 'verification' | 'restore_password';
+    personalId?: string;
+    password: string;
+    contactType?: string;
+    msisdn?: string;
+  };
+  requestType: 'verification' | 'additional_verification';
+}
+
+export const savePinToStore = (pin: string) => writeSecret(PIN, pin);
+export const getPinFromStore = () => readSecret(PIN);
+export const deletePinFromStore = () => deleteSecret(PIN);
+
+const asText = ({ username, password, ssoLoginSubtype }: SsoFormCredentials) =>
+  JSON.stringify({ username, password, ssoLoginSubtype });
+
+export const saveCredentialsToStore = (credentials: SsoFormCredentials) =>
+  writeSecret(CREDENTIALS, asText(credentials));
+export const getCredentialsFromStore = () => readSecret(CREDENTIALS);
+export const deleteCredentialsFromStore = () => deleteSecret(CREDENTIALS);
+
+const sealedName = (alias: string) => `${BIOMETRIC_CREDENTIALS}.${alias}`;
+const prompt = () => t('BiometricsAuthentication:Prompt');
+
+/** Writing and reading ask for biometrics; what was written under one alias is found only there. */
+export const saveCredentialsToBiometricStore = (credentials: string, alias: string) =>
+  writeSealedSecret(sealedName(alias), credentials, prompt());
+export const getCredentialsFromBiometricStore = (alias: string) =>
+  readSealedSecret(sealedName(alias), prompt());
+export const deleteCredentialsFromBiometricStore = (alias: string) => deleteSecret(sealedName(alias));
+
+export const saveSSOVerifyMsisdnToStore = (
+  request: SSOVerifyMsisdnRecord['request'],
+  requestType: SSOVerifyMsisdnRecord['requestType'],
+) => writeSecret(VERIFY_MSISDN, JSON.stringify({ request, requestType }));
+export const getSSOVerifyMsisdnFromStore = () => readSecret(VERIFY_MSISDN);
+export const deleteSSOVerifyMsisdnFromStore = () => deleteSecret(VERIFY_MSISDN);
+
+export const saveFirebaseDeviceIdtore = (token: string) => writeSecret(FIREBASE_DEVICE_ID, token);
+export const getFirebaseDeviceIdFromStore = () => readSecret(FIREBASE_DEVICE_ID);

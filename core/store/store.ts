@@ -1,0 +1,29 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { useDispatch, useSelector } from 'react-redux';
+import { FLUSH, PAUSE, PERSIST, persistStore, PURGE, REGISTER, REHYDRATE } from 'redux-persist';
+
+import { createReducers } from './rootReducer';
+import type { StoreState } from './storeState';
+
+export const { rootState, rootReducer, appReducer } = createReducers();
+
+/** A store that lives in memory; `persistStore` ties it to the storage. */
+export const createStore = (preloadedState?: Partial<StoreState>, reducer = createReducers().appReducer) =>
+  configureStore({
+    reducer,
+    preloadedState: preloadedState as StoreState | undefined,
+    middleware: (getDefault) =>
+      getDefault({
+        serializableCheck: { ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER] },
+      }),
+    // The developer tools would show tokens and passwords to every extension.
+    devTools: process.env.NODE_ENV !== 'production',
+  });
+
+export const store = createStore(undefined, appReducer);
+export const persistor = persistStore(store);
+
+export type AppDispatch = typeof store.dispatch;
+
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+export const useAppSelector = useSelector.withTypes<StoreState>();

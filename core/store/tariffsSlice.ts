@@ -1,0 +1,23 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { Handed } from './handedRecords';
+import type { StoreState } from './storeState';
+
+export interface TariffsState {
+  tariff?: Handed<'tariff'>;
+}
+
+const initialState: TariffsState = {};
+
+const tariffsSlice = createSlice({
+  name: 'tariffs',
+  initialState,
+  reducers: {
+    setTariff: (_state, { payload }: PayloadAction<Handed<'tariff'>>) => ({ tariff: payload }),
+  },
+});
+
+export const tariffReducer = tariffsSlice.reducer;
+export const { setTariff } = tariffsSlice.actions;
+
+export const selectTariff = (state: StoreState) => state.tariffs.tariff;
