@@ -1,0 +1,91 @@
+import { useCallback, type ReactNode } from 'react';
+import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import { Circle, Svg } from 'react-native-svg';
+
+import { Box, type BoxProps } from '../components/foundation/Box';
+import { Pressable } from '../components/foundation/Pressable';
+import { colorValues, useReTheme, type ColorName } from '../theme';
+
+export interface IconProps extends Omit<BoxProps, 'children'> {
+  /** Palette colour of the icon. */
+  fill?: ColorName;
+  /** A ready colour; wins over `fill`. */
+  colorValue?: string;
+  /** Width and height of the drawing. */
+  size?: number;
+  viewBox?: string;
+  preserveAspectRatio?: string;
+  svgStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  /** Shows the dot that says "something new". */
+  notification?: boolean;
+  notificationMarginLeft?: number;
+  children?: ReactNode;
+}
+
+/** The frame of every icon: a box with the drawing in it. The role and the label are the box's, never the drawing's. */
+export function ExtendedSVGIcon({
+  onPress,
+  children,
+  svgStyle,
+  viewBox,
+  preserveAspectRatio,
+  fill,
+  size,
+  colorValue,
+  notification,
+  notificationMarginLeft = 35,
+  accessibilityLabel,
+  accessible,
+  accessibilityRole = accessibilityLabel ? 'image' : undefined,
+  ...box
+}: IconProps) {
+  const { contrastGreen, foreground } = useReTheme().components.ExtendedSvgIcon;
+  // Where the icon stands in a larger control, the press must not count there a second time.
+  const press = useCallback(
+    (event?: GestureResponderEvent) => {
+      event?.stopPropagation();
+      onPress?.();
+    },
+    [onPress],
+  );
+  const side = size || '100%';
+  const spoken = { accessible, accessibilityLabel, accessibilityRole };
+  const isButton = Boolean(onPress && accessibilityLabel);
+
+  const drawing = (
+    <Svg
+      width={side}
+      height={side}
+      viewBox={viewBox}
+      preserveAspectRatio={preserveAspectRatio}
+      fill={colorValue ?? colorValues[fill || foreground]}
+      style={svgStyle}
+      onPress={onPress && !isButton ? press : undefined}
+    >
+      {children}
+    </Svg>
+  );
+
+  return (
+    <Box {...(isButton ? undefined : spoken)} {...box}>
+      {notification && (
+        <Svg
+          width={6}
+          height={6}
+          viewBox="0 0 6 6"
+          style={{ position: 'absolute', top: 0, left: notificationMarginLeft }}
+        >
+          <Circle cx={3} cy={3} r={3} fill={colorValues[contrastGreen]} />
+        </Svg>
+      )}
+      {isButton ? (
+        <Pressable {...spoken} onPress={press} style={{ width: side, height: side }}>
+          {drawing}
+        </Pressable>
+      ) : (
+        drawing
+      )}
+    </Box>
+  );
+}
