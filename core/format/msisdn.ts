@@ -1,0 +1,36 @@
+const withoutPrefix = (number: string) => number.replace(/^48/, '').replace(/^\+48/, '');
+
+/** Groups of three with a blank between them. */
+const group = (text: string) => text.match(/.{1,3}/g)?.join(' ') ?? '';
+
+/** The nine national digits. */
+export const cleanUpMsisdn = (number?: string | null) => withoutPrefix(number ?? '').replace(/[^0-9]/g, '');
+
+export const formatMsisdn = (number?: string | null) => group(cleanUpMsisdn(number));
+
+export const formatMaskedMsisdn = (number?: string | null) =>
+  group(withoutPrefix(number ?? '').replace(/[^0-9*]/g, ''));
+
+/** The form with the country code: "48" and nine digits. */
+export function formatMsisdnWithPrefix(number: string) {
+  if (number === '') return '';
+  const text = number.replace(/\s/g, '');
+  if (number.startsWith('+48')) return text.slice(1);
+  return number.startsWith('48') ? text : `48${text}`;
+}
+
+/** The form that request paths carry. */
+export function formatApiMsisdn(number: string) {
+  const digits = number.replace(/[^0-9]/g, '');
+  return digits.startsWith('48') ? digits : `48${digits}`;
+}
+
+/** True for nine digits. The validators of forms answer the other way round. */
+export const isMsisdnValid = (text: string) => /^[0-9]{9}$/.test(text.trim());
+
+/** Hides all but the last three digits. */
+export function maskMsisdn(prefix: string, number: string) {
+  if (number.trim() === '') return number;
+  const masked = number.slice(0, -3).replace(/[0-9]/g, '*') + number.slice(6, 9);
+  return prefix + masked.replace(/.{3}/g, '$& ');
+}

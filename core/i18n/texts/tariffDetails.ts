@@ -1,0 +1,100 @@
+export const tariffDetailsTexts = {
+  TariffPlanDetailsView: {
+    'Warning.NumberExpired': 'Twój numer stracił ważność',
+    'Warning.LackTariffs': 'Brak dostępnych taryf do zmiany',
+    'Information.LackTariffs': 'Sprawdź czy masz wystarczające środki na koncie lub spróbuj ponownie później',
+    'Information.NumberExpired': 'Zasil numer, aby przedłużyć jego ważność i móc zmienić taryfę',
+    'Table.Title': 'Opłaty za zmianę taryfy',
+    ChangeFee: 'Opłata za zmianę',
+    TariffChange: 'Nazwa taryfy',
+    'Currency.PLN': 'zł',
+    'Button.Donate': 'Doładuj',
+    'Button.Chat': 'Czat z konsultantem',
+  },
+  ActiveTopUpView: {
+    Description:
+      '<li>Możesz doładować numer w Zorvo na Kartę lub Zorvo Mix.</li><li>Doładowanie zostanie zrealizowane <b>ostatniego dnia</b> Twojego okresu rozliczeniowego.</li>',
+    'Description.Hint': 'Szczegóły dotyczące doładowania numeru w Zorvo na Kartę.',
+    Amount: 'Kwota doładowania: {{amount}}',
+    PrepaidMsisdn: 'Numer konta na kartę: {{msisdn}}',
+    ActivationDate: 'Data aktywacji: {{date}}',
+    ResignButton: 'Zrezygnuj',
+    Title: 'Doładowanie Zorvo na Kartę',
+    TileDescription: 'Doładowanie numeru:\n{{msisdn}}',
+  },
+  TopUpDeactivationResultView: {
+    SuccessTitle: 'Zlecenie wyłączenia doładowania cyklicznego zostało przyjęte',
+    ErrorTitle: 'Nie udało się zlecić wyłączenia doładowania cyklicznego',
+    ErrorDescription: 'Przepraszamy wystąpił błąd techniczny. Spróbuj ponownie później.',
+    Close: 'Zamknij',
+  },
+  AdminLoginView: {
+    Error: 'Wystąpił błąd techniczny',
+  },
+  TransactionStatusBase: {
+    EnableNotificationButton: 'Włącz powiadomienia',
+    CloseButton: 'Zamknij',
+  },
+  PendingCardOperationResultView: {
+    'Pending.self_added.Title': 'Trwa weryfikacja Twojej płatności...',
+    'Pending.self_added.Description':
+      'Chcesz otrzymywać informację o swoich płatnościach?\nWłącz powiadomienia poniżej',
+    'Failure.self_added.Title': 'Karta nie została dodana',
+    'Failure.self_added.Description':
+      'Sprawdź czy posiadasz wystarczające środki na koncie lub czy karta nie straciła ważności.',
+    'Pending.combined_activation.Title': 'Trwa weryfikacja Twojej płatności...',
+    'Pending.combined_activation.Description':
+      'Chcesz otrzymywać informację o swoich płatnościach?\nWłącz powiadomienia poniżej',
+    'Failure.combined_activation.Title': 'Karta nie została dodana',
+    'Failure.combined_activation.Description':
+      'Sprawdź czy posiadasz wystarczające środki na koncie lub czy karta nie straciła ważności.',
+  },
+  SalesPointsMapView: {
+    SearchHereButton: 'Szukaj tutaj',
+    ShowListButton: 'Pokaż listę',
+    NearbyLocations: 'Pobliskie lokalizacje',
+    More: 'więcej',
+    Close: 'Zamknij',
+  },
+  SalesPointsDetails: {
+    SalesPointsDetails: 'Szczegóły punktu obsługi',
+    Call: 'Zadzwoń',
+    Adress: 'Adres',
+    openingHours: 'Godziny otwarcia',
+    Today: 'Dziś',
+    Closed: 'Zamknięte',
+    Services: 'Services',
+    Close: 'Zamknij',
+  },
+  DiscountsView: {
+    Title: 'Comiesięczne rabaty',
+    Description:
+      'Przyznane rabaty zmniejszają kwotę Twojej następnej płatności. Wszystko dzieje się samo, nie musisz nic robić.\n\nWażne: Jeśli przed najbliższym okresem rozliczeniowym wycofasz zgody, wówczas rabat nie zostanie naliczony.\n\nRabaty aktualizują się po 24 godzinach od wprowadzenia zmian.',
+    'Info.H1': '%',
+    'Info.title': 'Chcesz zdobyć rabaty?',
+    'Info.content': 'Sprawdź, czy spełniasz warunki',
+    'DiscountItemView.discountFor': 'Rabat za',
+  },
+  DiscountsListView: {
+    Title: 'Title',
+    DiscountsAvailable: 'Rabaty do zdobycia',
+    DiscountsReceived: 'Otrzymane rabaty',
+    MarketingConsents: 'Zgody marketingowe',
+    GreenInvoice: 'Obsługa elektroniczna',
+    DiscountsSum: 'Łącznie\nrabat za ',
+    'Alert.description': 'Rabat zostanie zaktualizowany po 24 godzinach',
+    'Alert.title': 'Rabat odbierany w Tarvik',
+    'Alert.close': 'Zamknij',
+  },
+  AutomaticLoginInfoView: {
+    Title: 'Czy masz juz Konto',
+    IconTitle: 'Zorvo?',
+    Subtitle: 'Dlaczego warto mieć Konto Zorvo?',
+    Point1: 'zarządzaj wszystkimi swoimi numerami w jednym miejscu',
+    Point2: 'możesz dodać inne numery (np.dziecka, rodzica), aby kontrolować bieżące koszty',
+    Point3: 'sprawdzaj wykorzystanie swoich usług',
+    Point4: 'pobieraj faktury',
+    ButtonLogin: 'Tak',
+    RegisterAccount: ' Jeszcze nie',
+  },
+};

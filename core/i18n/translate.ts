@@ -1,0 +1,51 @@
+import { TranslationResources } from './TranslationResources';
+
+export const defaultNamespace = 'common';
+
+/** The values of a text's placeholders. */
+export type Values = Record<string, string | number | boolean | null | undefined>;
+
+export interface LookupOptions extends Values {
+  ns?: string;
+  count?: number;
+  returnObjects?: boolean;
+}
+
+export type Resources = Record<string, Record<string, string> | undefined>;
+let resources: Resources = TranslationResources;
+
+export const setResources = (next: Resources) => {
+  resources = next;
+};
+
+/** The plural forms of Polish. The phone's engine knows none. */
+function pluralSuffix(count: number) {
+  if (count === 1) return '_0';
+  const few = [2, 3, 4].includes(count % 10) && ![12, 13, 14].includes(count % 100);
+  return few ? '_1' : '_2';
+}
+
+/** A placeholder without a value stays as it is: the text may be filled later. */
+export const fill = (text: string, values: Values = {}) =>
+  text.replace(/{{\s*(\w+)\s*}}/g, (placeholder, name: string) =>
+    values[name] === undefined ? placeholder : String(values[name] ?? ''),
+  );
+
+const readGroup = (texts: Record<string, string>, group: string) =>
+  Object.fromEntries(
+    Object.entries(texts)
+      .filter(([key]) => key.startsWith(`${group}.`))
+      .map(([key, text]) => [key.slice(group.length + 1), text]),
+  );
+
+/** A text that the namespace lacks is looked for nowhere else: `otherwise` stands for it, or else the key. */
+export function translate(bound: string, lookup: string, options: LookupOptions = {}, otherwise?: string) {
+  const [, prefix = '', rest = ''] = /^(\w+):(.*)$/s.exec(lookup) ?? [];
+  const [namespace, key] = resources[prefix] ? [prefix, rest] : [options.ns ?? bound, lookup];
+
+  const texts = resources[namespace] ?? {};
+  if (options.returnObjects) return readGroup(texts, key);
+
+  const plural = options.count === undefined ? undefined : texts[key + pluralSuffix(options.count)];
+  return fill(plural ?? texts[key] ?? otherwise ?? key, options);
+}
