@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import type { PressableProps as PlainProps } from 'react-native';
+
+import { Box, type BoxProps } from './Box';
+import { PlainPressable } from './touch';
+import { useFocusRing } from './useFocusRing';
+
+export interface PressableProps extends Omit<PlainProps, 'children'> {
+  children?: ReactNode;
+}
+
+export function Pressable({ children, ...props }: PressableProps) {
+  const isPressable = Boolean(props.onPress);
+  const { ring, handlers } = useFocusRing(props, isPressable);
+  return (
+    <PlainPressable
+      focusable={isPressable}
+      accessible={isPressable}
+      accessibilityRole="button"
+      {...props}
+      {...handlers}
+    >
+      {children}
+      {ring}
+    </PlainPressable>
+  );
+}
+
+export interface PressableBoxProps extends BoxProps {
+  onPress?: () => void;
+}
+
+/** A box that fills its space and can be pressed. */
+export function PressableBox({
+  onPress,
+  accessibilityRole,
+  accessibilityState,
+  ...props
+}: PressableBoxProps) {
+  return (
+    <Pressable
+      onPress={onPress}
+      style={{ flex: 1 }}
+      accessibilityRole={accessibilityRole}
+      accessibilityState={accessibilityState}
+    >
+      <Box {...props} />
+    </Pressable>
+  );
+}

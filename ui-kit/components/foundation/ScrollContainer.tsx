@@ -1,0 +1,102 @@
+import { memo, useEffect, useState, type ReactNode, type Ref } from 'react';
+import { ScrollView, type ScrollViewProps, type ViewProps } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useReTheme } from '../../theme';
+
+import { accessibilityProps } from './accessibilityProps';
+import { Box } from './Box';
+import { scrollContainerStyles as styles } from './scrollContainerStyles';
+import { ScrollViewWithKeyboard, type ScrollBehavior } from './ScrollViewWithKeyboard';
+
+interface ContentProps extends ScrollViewProps {
+  children?: ReactNode;
+  /** The content loses its standard paddings. */
+  noInsets?: boolean;
+  noHorizontalInsets?: boolean;
+  noVerticalInsets?: boolean;
+  noScroll?: boolean;
+  scrollRef?: Ref<ScrollView>;
+  importantForAccessibilityDefault?: ViewProps['importantForAccessibility'];
+  scrollBehavior?: ScrollBehavior;
+  scrollPadding?: number;
+  passwordForm?: boolean;
+}
+
+export interface ScrollContainerProps extends ContentProps {
+  /** Keeps clear of the status bar, for screens without a header. */
+  safeAreView?: boolean;
+  noBottomInset?: boolean;
+}
+
+const READING_DELAY = 500;
+
+const Content = memo(function Content({
+  children,
+  noInsets,
+  noHorizontalInsets,
+  noVerticalInsets,
+  noScroll,
+  scrollRef,
+  importantForAccessibilityDefault,
+  scrollBehavior = 'none',
+  scrollPadding,
+  passwordForm,
+  ...scrollProps
+}: ContentProps) {
+  // A screen reader would start to read before the header has told where one is.
+  const [isReadable, setReadable] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setReadable(true), READING_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const content = noScroll ? (
+    children
+  ) : (
+    <ScrollView
+      ref={scrollRef}
+      contentContainerStyle={[
+        styles.scrollView,
+        noInsets && styles.noInsets,
+        noHorizontalInsets && styles.noHorizontalInsets,
+        noVerticalInsets && styles.noVerticalInsets,
+      ]}
+      keyboardShouldPersistTaps="handled"
+      {...accessibilityProps({
+        importantForAccessibility:
+          importantForAccessibilityDefault ?? (isReadable ? 'auto' : 'no-hide-descendants'),
+        ...scrollProps,
+      })}
+    >
+      {children}
+    </ScrollView>
+  );
+  if (scrollBehavior === 'none') return content;
+  return (
+    <ScrollViewWithKeyboard
+      scrollBehavior={scrollBehavior}
+      padding={scrollPadding}
+      passwordForm={passwordForm}
+    >
+      {content}
+    </ScrollViewWithKeyboard>
+  );
+});
+
+/** The body of a screen: fills it, keeps clear of the device's edges and scrolls. */
+export function ScrollContainer({ safeAreView, noBottomInset, ...contentProps }: ScrollContainerProps) {
+  const { top, bottom, left, right } = useSafeAreaInsets();
+  return (
+    <Box
+      flex={1}
+      backgroundColor={useReTheme().components.ScrollContainer.background}
+      paddingTop={safeAreView ? top : 0}
+      paddingBottom={noBottomInset ? 0 : bottom}
+      paddingLeft={left}
+      paddingRight={right}
+    >
+      <Content {...contentProps} />
+    </Box>
+  );
+}

@@ -1,0 +1,140 @@
+import { Dimensions } from 'react-native';
+
+import { CloseIcon, LogoNoCopyIcon, NoInternetIcon } from '../../icons';
+import { useReTheme } from '../../theme';
+
+import { Box, Column, Row } from './Box';
+import { LinkButton } from './LinkButton';
+import { TouchableOpacity } from './TouchableOpacity';
+import { Typography } from './Typography';
+import type { NoInternetToastProps, NotificationToastProps, TarvikToastProps } from './toastTypes';
+
+const MARGIN = 64;
+
+const widthLess = (margins: number) => {
+  const { width } = Dimensions.get('window');
+  return (width > MARGIN ? width : MARGIN + 1) - margins;
+};
+
+interface Shown {
+  isVisible: boolean;
+}
+
+/** A pill that confirms an action. */
+export function TarvikToast({ title, onPress, isVisible }: TarvikToastProps & Shown) {
+  const { Toast, Logo } = useReTheme().components;
+  return (
+    <Row
+      alignItems="center"
+      justifyContent="center"
+      backgroundColor={Toast.background}
+      borderRadius={100}
+      padding={8}
+      paddingHorizontal={12}
+      accessibilityLiveRegion="polite"
+    >
+      <LogoNoCopyIcon width={24} height={24} marginRight={8} fill={Logo.color} />
+      <Typography variant="bodySmall1">{title}</Typography>
+      <Box marginHorizontal={8}>
+        {isVisible && (
+          <TouchableOpacity
+            onPress={onPress}
+            accessibilityLabel="Zamknij"
+            hitSlop={12}
+            style={{ padding: 4 }}
+          >
+            <CloseIcon width={16} height={16} fill={Logo.color} />
+          </TouchableOpacity>
+        )}
+      </Box>
+    </Row>
+  );
+}
+
+/** A framed bar that reports a lost connection. */
+export function NoInternetToast({
+  label,
+  buttonLabel,
+  onPress,
+  icon,
+  isVisible,
+}: NoInternetToastProps & Shown) {
+  const { Toast } = useReTheme().components;
+  return (
+    <Box
+      width={widthLess(32)}
+      bottom={30}
+      padding={16}
+      backgroundColor={Toast.background}
+      borderColor={Toast.border}
+      borderWidth={2}
+      borderRadius={4}
+      accessibilityLiveRegion="polite"
+    >
+      <Row flex={1} alignItems="center" justifyContent="space-between">
+        <Row alignItems="center" flexShrink={1}>
+          {icon && <NoInternetIcon width={36} height={36} marginRight={12} />}
+          <Typography variant="bodySmall1" flexShrink={1}>
+            {label}
+          </Typography>
+        </Row>
+        {buttonLabel && (
+          <LinkButton hideIcon onPress={onPress} accessible={isVisible}>
+            {buttonLabel}
+          </LinkButton>
+        )}
+      </Row>
+    </Box>
+  );
+}
+
+/** A banner with a push message. */
+export function NotificationToast({ title, time, body, onPress, isVisible }: NotificationToastProps & Shown) {
+  const { notificationBackground, notificationText } = useReTheme().components.Toast;
+  return (
+    <Row
+      width={widthLess(14)}
+      top={16}
+      padding={16}
+      alignItems="flex-start"
+      justifyContent="center"
+      backgroundColor={notificationBackground}
+      borderRadius={24}
+      accessibilityLiveRegion="polite"
+    >
+      <TouchableOpacity onPress={onPress} accessible={isVisible} style={{ flexDirection: 'row', flex: 1 }}>
+        <Row
+          width={38}
+          height={38}
+          borderRadius={5}
+          alignItems="center"
+          justifyContent="center"
+          backgroundColor="darkBlue"
+        >
+          <LogoNoCopyIcon width={32} height={32} />
+        </Row>
+        <Column flex={1} left={10} marginRight={16}>
+          <Row justifyContent="space-between" width="100%">
+            <Typography
+              variant="bodyMedium2"
+              allowFontScaling={false}
+              lineHeight={20}
+              fontWeight="500"
+              flexShrink={1}
+              color={notificationText}
+            >
+              {title}
+            </Typography>
+            <Typography variant="hintText1" color={notificationText}>
+              {time}
+            </Typography>
+          </Row>
+          <Typography variant="bodySmall1" color={notificationText}>
+            {body}
+          </Typography>
+        </Column>
+        <CloseIcon width={32} height={32} padding={4} fill={notificationText} />
+      </TouchableOpacity>
+    </Row>
+  );
+}
