@@ -1,0 +1,4 @@
+import type { OptionRole } from './types';
+
+/** A phone's own keyboard control reaches each option by itself. */
+export const arrowKeys = (_role: OptionRole): object => ({});

@@ -1,0 +1,30 @@
+import type { Ref } from 'react';
+import { TextInput, type TextInputProps } from 'react-native';
+
+interface CodeBoxProps extends TextInputProps {
+  ref: Ref<TextInput>;
+  boxes: number;
+  isFirst: boolean;
+  /** True when the key has moved the focus. */
+  onKey: (key: string) => boolean;
+}
+
+/** One digit. The box takes a whole code, also one with blanks in it, since it may be pasted or filled in anywhere. */
+export const CodeBox = ({ boxes, isFirst, onKey, style, ...props }: CodeBoxProps) => (
+  <TextInput
+    maxLength={boxes * 2}
+    autoCorrect={false}
+    autoCapitalize="none"
+    autoComplete={isFirst ? 'one-time-code' : 'off'}
+    textContentType={isFirst ? 'oneTimeCode' : 'none'}
+    maxFontSizeMultiplier={1.5}
+    blurOnSubmit={false}
+    accessibilityState={{ disabled: props.editable === false }}
+    onKeyPress={(event) => {
+      // The focus is in another box by now: the key must not delete there, too.
+      if (onKey(event.nativeEvent.key)) event.preventDefault();
+    }}
+    style={[{ padding: 0, textAlign: 'center', outlineWidth: 0 }, style]}
+    {...props}
+  />
+);

@@ -1,0 +1,38 @@
+export interface CodeChange {
+  slots: string[];
+  /** The box that is next, when the focus moves. */
+  focus?: number;
+  /** Whether the code is handed over, if it is full. */
+  submits: boolean;
+}
+
+const put = (slots: string[], index: number, characters: string[]) =>
+  slots.map((slot, i) => characters[i - index] ?? slot);
+
+/** What was typed or pasted beside the old character of a filled box takes its place. */
+function withoutOld(characters: string[], old = '') {
+  if (characters.length < 2 || !old) return characters;
+  if (characters[0] === old) return characters.slice(1);
+  return characters.at(-1) === old ? characters.slice(0, -1) : characters;
+}
+
+/**
+ * What a changed text in one box does to the whole code. Only the last box hands it over: whoever types a refused code
+ * anew would otherwise send a wrong one with each digit.
+ */
+export function enterCode(slots: string[], index: number, text: string): CodeChange {
+  const characters = [...text.replace(/\s/g, '')];
+
+  if (characters.length === 0) {
+    const goesBack = index > 0 && slots[index + 1] === '';
+    return { slots: put(slots, index, ['']), focus: goesBack ? index - 1 : undefined, submits: false };
+  }
+  if (characters.length === slots.length) return { slots: characters, submits: true };
+
+  const entered = withoutOld(characters, slots[index]);
+  if (entered.length >= slots.length) return { slots: put(slots, 0, entered), submits: true };
+
+  const next = index + entered.length;
+  const isLast = next >= slots.length;
+  return { slots: put(slots, index, entered), focus: isLast ? undefined : next, submits: isLast };
+}

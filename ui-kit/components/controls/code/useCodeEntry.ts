@@ -1,0 +1,57 @@
+import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+
+import { enterCode } from './enterCode';
+
+const FOCUS_DELAY = 300;
+
+interface CodeEntryOptions {
+  inputs: number;
+  disabled?: boolean;
+  onSubmit: (code: string) => void;
+}
+
+const fit = (slots: string[], inputs: number) => Array.from({ length: inputs }, (_, i) => slots[i] ?? '');
+
+/** The digits of a code, one for each box, and the way of the focus through the boxes. */
+export function useCodeEntry({ inputs, disabled, onSubmit }: CodeEntryOptions) {
+  const fields = useRef<(TextInput | null)[]>([]);
+  const [entry, setEntry] = useState(() => ({ inputs, slots: fit([], inputs) }));
+  if (!Object.is(entry.inputs, inputs)) setEntry({ inputs, slots: fit(entry.slots, inputs) });
+  const { slots } = entry;
+
+  const focus = (index: number) => fields.current[index]?.focus();
+  const submit = (code = slots) => {
+    if (code.length > 0 && code.every(Boolean)) onSubmit(code.join(''));
+  };
+
+  useEffect(() => {
+    if (disabled) return;
+    const timer = setTimeout(() => {
+      // Whoever is quick has begun to type by now.
+      if (!fields.current.some((field) => field?.isFocused())) focus(0);
+    }, FOCUS_DELAY);
+    return () => clearTimeout(timer);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only the start takes the focus
+  }, []);
+
+  return {
+    slots,
+    submit: () => submit(),
+    register: (index: number) => (field: TextInput | null) => {
+      fields.current[index] = field;
+    },
+    change: (index: number, text: string) => {
+      const next = enterCode(slots, index, text);
+      setEntry({ inputs, slots: next.slots });
+      if (next.focus !== undefined) focus(next.focus);
+      if (next.submits) submit(next.slots);
+    },
+    /** True when the key has moved the focus. */
+    pressKey: (index: number, key: string) => {
+      const goesBack = key === 'Backspace' && index > 0 && !slots[index];
+      if (goesBack) focus(index - 1);
+      return goesBack;
+    },
+  };
+}

@@ -1,0 +1,14 @@
+export { MultiInput, type MultiInputProps } from './code/MultiInput';
+export { PinPad, type PinPadProps } from './code/PinPad';
+export { Input } from './input/Input';
+export type { InputProps } from './input/InputProps';
+export { InvalidMessage } from './input/InvalidMessage';
+export { CheckBox, type CheckBoxProps } from './selection/CheckBox';
+export { InvalidMessageCheckbox } from './selection/InvalidMessageCheckbox';
+export { RadioButton, type RadioButtonProps } from './selection/RadioButton';
+export { RadioGroup, type RadioGroupProps } from './selection/RadioGroup';
+export { SearchBar, type SearchBarProps } from './selection/SearchBar';
+export { SegmentedControl, type SegmentedControlProps } from './selection/SegmentedControl';
+export { SegmentedControlItem, type SegmentedControlItemProps } from './selection/SegmentedControlItem';
+export { Switch, type SwitchProps } from './selection/Switch';
+export { TileGrid, type TileGridProps } from './selection/TileGrid';
