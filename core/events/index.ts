@@ -1,0 +1,4 @@
+export type { EventPublisher } from './createEventPublisher';
+export type * from './eventTypes';
+export { getRedirectInfo, publishNotificationClickEvent } from './notificationClick';
+export { useEventPublisher, useEventsMutation } from './useEventPublisher';

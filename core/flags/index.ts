@@ -1,0 +1,2 @@
+export { FeatureFlagsProvider } from './FeatureFlagsProvider';
+export { type FeatureFlags, useFeatureFlag } from './useFeatureFlag';
