@@ -18,6 +18,8 @@ export interface DeviceState {
   contacts: { name: string; phoneNumbers: string[] }[] | undefined;
   /** A position means that the app may ask for it. */
   location: Position | undefined;
+  /** The push message whose notification started the app. */
+  startedBy: RemoteMessage | null;
   /** Addresses, calls, mails and files handed to the system, oldest first. */
   opened: string[];
 }
@@ -25,6 +27,7 @@ export interface DeviceState {
 export interface DeviceEvents {
   push: { message: RemoteMessage; arrival: PushArrival };
   sms: string;
+  link: string;
   back: undefined;
 }
 
@@ -32,6 +35,8 @@ export interface DeviceEvents {
 export interface DeviceActions {
   receivePush: (message: RemoteMessage, arrival?: PushArrival) => void;
   receiveSms: (text: string) => void;
+  /** Follows a link to the app, such as "/tarvik/login?…", while it runs. */
+  openLink: (path: string) => void;
   pressBack: () => void;
 }
 
@@ -47,6 +52,7 @@ const stateListeners = new Set<() => void>();
 const eventListeners: { [Name in keyof DeviceEvents]: Set<(event: DeviceEvents[Name]) => void> } = {
   push: new Set(),
   sms: new Set(),
+  link: new Set(),
   back: new Set(),
 };
 
@@ -62,6 +68,7 @@ const defaults = (): DeviceState => ({
   biometrics: 'none',
   contacts: undefined,
   location: undefined,
+  startedBy: null,
   opened: [],
 });
 
@@ -74,6 +81,7 @@ function create(): DeviceState {
   const actions: DeviceActions = {
     receivePush: (message, arrival = 'foreground') => emit('push', { message, arrival }),
     receiveSms: (text) => emit('sms', text),
+    openLink: (path) => emit('link', path),
     pressBack: () => emit('back', undefined),
   };
   const state = new Proxy<DeviceState & DeviceActions>(

@@ -1,10 +1,13 @@
 import { BackHandler } from 'react-native';
 
-/** The newest handler is asked first; one that returns true has dealt with it. */
+/** The newest handler is asked first; one that returns true has dealt with the press. */
 export function onBackPress(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();
 }
 
-/** What happens when no handler takes it: here the system leaves the app. */
-export const setBackFallback = (_fallback: () => void): void => undefined;
+/**
+ * Goes back where no handler takes the press; true when there was somewhere to go, otherwise the app is left.
+ * On the phone the navigation does this by itself.
+ */
+export const setBackFallback = (_fallback: () => boolean): void => undefined;

@@ -1,13 +1,24 @@
-import { addEventListener, fetch, type NetInfoState } from '@react-native-community/netinfo';
+import {
+  addEventListener,
+  fetch,
+  NetInfoStateType,
+  type NetInfoState,
+} from '@react-native-community/netinfo';
 import { useSyncExternalStore } from 'react';
 
 import type { NetworkState } from './types';
 
 export type { NetworkState } from './types';
 
+const types: Partial<Record<NetInfoStateType, NetworkState['type']>> = {
+  [NetInfoStateType.unknown]: null,
+  [NetInfoStateType.none]: 'none',
+  [NetInfoStateType.wifi]: 'wifi',
+  [NetInfoStateType.cellular]: 'cellular',
+};
+
 const read = ({ type, isInternetReachable }: NetInfoState): NetworkState => ({
-  type:
-    type === 'wifi' || type === 'cellular' || type === 'none' ? type : type === 'unknown' ? null : 'other',
+  type: type in types ? types[type]! : 'other',
   isInternetReachable,
 });
 

@@ -2,9 +2,8 @@ import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import { openUrl } from '@/platform/appLinks';
 
+import { isPage, pageUrl } from './pageUrl';
 import type { WebPageProps } from './types';
-
-const isPage = (url: string) => /^(https?|about|blob|data):/i.test(url);
 
 /** A page that fills its place. Calls, mails and the like that it asks for go to the system. */
 export const WebPage = ({
@@ -17,7 +16,7 @@ export const WebPage = ({
   script,
 }: WebPageProps) => (
   <WebView
-    source={{ uri: url }}
+    source={{ uri: pageUrl(url) }}
     accessibilityLabel={title}
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={(request) => {
@@ -25,6 +24,7 @@ export const WebPage = ({
       openUrl(request.url).catch(() => console.warn('A web page asked for an address that nothing opens'));
       return false;
     }}
+    onNavigationStateChange={(state) => onNavigate?.(state.url)}
     onLoadProgress={({ nativeEvent }) => onNavigate?.(nativeEvent.url)}
     onLoadEnd={onLoadEnd}
     onMessage={({ nativeEvent }: WebViewMessageEvent) => onMessage?.(nativeEvent.data)}

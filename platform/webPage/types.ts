@@ -5,8 +5,6 @@ export interface WebPageProps {
   /** Every address that the page reaches; the same one may be told several times. */
   onNavigate?: (url: string) => void;
   onLoadEnd?: () => void;
-  /** The address of a file that the page hands out. */
-  onDownload?: (url: string) => void;
   /** What the system shows while it saves a file. */
   downloadNotice?: string;
   onMessage?: (data: string) => void;

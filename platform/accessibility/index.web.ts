@@ -1,0 +1,48 @@
+import { useSyncExternalStore, type RefObject } from 'react';
+import type { HostInstance } from 'react-native';
+
+import { device, isSimulated, onDeviceChange } from '../simulatedDevice';
+import { say } from './liveRegion';
+import type { AnnounceOptions, ScreenReader } from './types';
+
+export type { AnnounceOptions, ScreenReader } from './types';
+
+/** A browser does not tell whether a screen reader listens; the simulated device does. */
+export function announce(text: string, { queue = false }: AnnounceOptions = {}): void {
+  if (!isSimulated || device.screenReader) say(text, queue);
+}
+
+export const isScreenReaderOn = (): Promise<boolean> => Promise.resolve(device.screenReader);
+
+export function onScreenReaderChange(listener: (isOn: boolean) => void): () => void {
+  let told = device.screenReader;
+  return onDeviceChange(() => {
+    if (device.screenReader === told) return;
+    told = device.screenReader;
+    listener(told);
+  });
+}
+
+export function focusElement(element: RefObject<HostInstance | null>): void {
+  const target = element.current as unknown as HTMLElement | null;
+  if (!target?.focus) return;
+  if (target.tabIndex < 0) target.tabIndex = -1;
+  target.focus();
+}
+
+export const getFontScale = (): number => device.fontScale;
+
+export const useScreenReader = (): ScreenReader => ({
+  isScreenReaderEnabled: useSyncExternalStore(onDeviceChange, () => device.screenReader),
+});
+
+const lessMotion = () => globalThis.matchMedia?.('(prefers-reduced-motion: reduce)');
+
+function onMotionChange(listener: () => void) {
+  const query = lessMotion();
+  query?.addEventListener('change', listener);
+  return () => query?.removeEventListener('change', listener);
+}
+
+export const useReducedMotion = (): boolean =>
+  useSyncExternalStore(onMotionChange, () => lessMotion()?.matches ?? false);

@@ -1,0 +1,33 @@
+import { holdPresses } from '../backButton/backPresses';
+import type { AlertButton, SystemAlert } from './types';
+
+const OK: AlertButton = { text: 'OK' };
+
+let queue: SystemAlert[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function change(next: SystemAlert[]) {
+  queue = next;
+  listeners.forEach((listener) => listener());
+}
+
+/** The oldest alert is drawn until one of its buttons is pressed; then comes the next. */
+export function addAlert(title: string, message?: string, buttons?: AlertButton[]) {
+  const id = ++lastId;
+  const release = holdPresses();
+  const press = (button: AlertButton) => {
+    if (!queue.some((alert) => alert.id === id)) return;
+    release();
+    change(queue.filter((alert) => alert.id !== id));
+    button.onPress?.();
+  };
+  change([...queue, { id, title, message, buttons: buttons?.length ? buttons : [OK], press }]);
+}
+
+export const firstAlert = () => queue[0] ?? null;
+
+export function onQueueChange(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}

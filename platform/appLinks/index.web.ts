@@ -1,0 +1,33 @@
+import { device, isSimulated } from '../simulatedDevice';
+import { safeUrl } from './safeUrl';
+import type { IntentOptions } from './types';
+
+export type { IntentOptions } from './types';
+
+/** Some systems that the app hands things to do not exist beside a browser. */
+const beyondBrowser = () => Promise.reject(new Error('A browser cannot open this'));
+
+const record = (what: string) => {
+  device.opened.push(what);
+  return Promise.resolve();
+};
+
+export async function openUrl(url: string): Promise<void> {
+  const safe = safeUrl(url);
+  if (isSimulated) return record(safe);
+  if (/^https?:/i.test(safe)) window.open(safe, '_blank', 'noopener');
+  else if (/^(tel|mailto):/i.test(safe)) window.location.assign(safe);
+  else await beyondBrowser();
+}
+
+export const canOpenUrl = (url: string): Promise<boolean> =>
+  Promise.resolve(/^(https?|tel|mailto):/i.test(safeUrl(url)));
+
+export const openPhone = (number: string): Promise<void> => openUrl(`tel:${encodeURIComponent(number)}`);
+
+export const openIntent = (action: string, _options: IntentOptions = {}): Promise<void> =>
+  isSimulated ? record(action) : beyondBrowser();
+
+export const openMailApp = (): Promise<void> => openIntent('mail app');
+
+export const openAppSettings = (): Promise<void> => openIntent('app settings');

@@ -1,0 +1,3 @@
+import { device } from '../simulatedDevice';
+
+export const getCarrierName = (): Promise<string | null> => Promise.resolve(device.carrier);

@@ -1,0 +1,10 @@
+export const getRandomBytes = (count: number): Uint8Array => crypto.getRandomValues(new Uint8Array(count));
+
+/** crypto.randomUUID is missing on plain HTTP. */
+export function randomUUID(): string {
+  const bytes = getRandomBytes(16);
+  bytes[6] = (bytes[6]! & 0x0f) | 0x40;
+  bytes[8] = (bytes[8]! & 0x3f) | 0x80;
+  const hex = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
+  return hex.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
+}

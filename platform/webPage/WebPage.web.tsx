@@ -1,0 +1,64 @@
+import { useEffect, useRef } from 'react';
+
+import { pageUrl } from './pageUrl';
+import type { WebPageProps } from './types';
+
+const LOOK = 250;
+
+/** The page's address and its window's inside are known for pages of the app's own origin alone. */
+function addressOf(frame: HTMLIFrameElement | null) {
+  try {
+    return frame?.contentWindow?.location.href;
+  } catch {
+    return undefined;
+  }
+}
+
+export function WebPage({ url, title, onNavigate, onLoadEnd, onMessage, script }: WebPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const told = useRef<string>(undefined);
+  const callbacks = useRef({ onNavigate, onMessage });
+  useEffect(() => {
+    callbacks.current = { onNavigate, onMessage };
+  });
+
+  useEffect(() => {
+    const tell = () => {
+      const address = addressOf(frame.current);
+      if (!address || address === 'about:blank' || address === told.current) return;
+      told.current = address;
+      callbacks.current.onNavigate?.(address);
+    };
+    const receive = (event: MessageEvent) => {
+      if (event.source !== frame.current?.contentWindow || event.origin !== window.location.origin) return;
+      callbacks.current.onMessage?.(String(event.data));
+    };
+    // A page may change its address without loading anew ("#close").
+    const timer = setInterval(tell, LOOK);
+    window.addEventListener('message', receive);
+    return () => {
+      clearInterval(timer);
+      window.removeEventListener('message', receive);
+    };
+  }, []);
+
+  const finish = () => {
+    if (script && addressOf(frame.current)) {
+      const code = frame.current!.contentDocument!.createElement('script');
+      code.textContent = script;
+      frame.current!.contentDocument!.body.append(code);
+    }
+    onLoadEnd?.();
+  };
+
+  return (
+    <iframe
+      ref={frame}
+      src={pageUrl(url)}
+      title={title}
+      allow="payment"
+      onLoad={finish}
+      style={{ border: 0, flex: 1, width: '100%', minHeight: 0 }}
+    />
+  );
+}
