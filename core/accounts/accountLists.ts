@@ -50,7 +50,7 @@ function deriveLists(all: readonly ClientAccount[], filter: AccountFilter) {
       .filter(verifyAccountAuthorization)
       .flatMap(({ agreements }) => agreements.map(({ id }) => id)),
     verifyAccountAuthorization,
-    checkAccountType(billAccountCode: string, types: readonly AccountType[]) {
+    checkAccountType: (billAccountCode: string, types: readonly AccountType[]) => {
       const account = byCode.get(billAccountCode);
       return account !== undefined && types.includes(account.type);
     },

@@ -1,8 +1,8 @@
-import { api } from './address';
-import { DEFAULT_API_STALE_TIME } from './constants';
-import { getFrom } from './requests';
-import type { ApiRequestOptions } from './types';
-import { useApiQuery } from './useApiQuery';
+import { api } from './client/address';
+import { DEFAULT_API_STALE_TIME } from './client/constants';
+import { getFrom } from './client/requests';
+import type { ApiRequestOptions } from './client/types';
+import { useApiQuery } from './client/useApiQuery';
 
 export const AccountType = { POSTPAID: 'Postpaid', PREPAID: 'Prepaid', MIX: 'Mix' } as const;
 export type AccountType = (typeof AccountType)[keyof typeof AccountType];

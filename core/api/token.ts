@@ -2,11 +2,10 @@ import { getFormattedDate } from '@/core/format';
 import { type CompanyContext, selectDeviceId, type TokenData, useAppSelector } from '@/core/store';
 
 import { settings } from '../settings';
-
-import { api } from './address';
-import { loggingFetch } from './loggingFetch';
-import type { ApiHeaders, ApiMutationOptions } from './types';
-import { useApiMutation } from './useApiMutation';
+import { api } from './client/address';
+import { loggingFetch } from './client/loggingFetch';
+import type { ApiHeaders, ApiMutationOptions } from './client/types';
+import { useApiMutation } from './client/useApiMutation';
 
 interface AuthRequestCommons {
   /** The time that was also encrypted with the password. */
@@ -55,9 +54,9 @@ function credentialsOf(request: AuthRequest): Record<string, string> {
 }
 
 function authenticate(request: AuthRequest, deviceId: string, headers: ApiHeaders) {
-  const { mode, otp_code } = request.type === 'password' ? request : {};
+  const { otp_code } = request.type === 'password' ? request : {};
   return postForm(
-    { ...headers, 'x-login-type': mode ?? request.type },
+    { ...headers, 'x-login-type': 'mode' in request ? (request.mode ?? '') : request.type },
     {
       ...credentialsOf(request),
       scope: 'offline tarvik',

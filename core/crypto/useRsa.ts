@@ -12,7 +12,7 @@ export function useRsa() {
     loginPublicKeyQuery,
     getLoginPublicKey,
     /** Rejects while no key is held. The suffix makes each encryption good for one moment. */
-    encryptPassword: async (value: string, suffix = getFormattedDate()) =>
-      encrypt(getLoginPublicKey ?? '', value + suffix),
+    encryptPassword: (value: string, suffix = getFormattedDate()) =>
+      new Promise<string>((resolve) => resolve(encrypt(getLoginPublicKey ?? '', value + suffix))),
   };
 }

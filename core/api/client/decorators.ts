@@ -15,6 +15,7 @@ export const ensureAuthenticated =
   ): ApiRequest<TResult, TVariables> =>
   async (context, variables, headers) => {
     const token = selectToken(store.getState());
+    // eslint-disable-next-line @typescript-eslint/only-throw-error -- callers know this refusal as a text
     if (!token) throw signedOutError(key);
     try {
       return await next(context, variables, { ...headers, Authorization: `Bearer ${token.access_token}` });

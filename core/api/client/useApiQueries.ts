@@ -1,12 +1,10 @@
 import { type QueryKey, useQueries } from '@tanstack/react-query';
 
 import { enhanceQueryWithDecorators } from './requestChain';
-import type { ApiEndpointFunction, ApiQueryOptions } from './types';
+import type { ApiCacheOptions, ApiEndpointFunction } from './types';
 
-interface ApiQueryDescription<TAnswer, TData> extends Omit<
-  ApiQueryOptions<TAnswer, TData>,
-  'onSuccess' | 'onError' | 'keepPreviousData'
-> {
+interface ApiQueryDescription<TAnswer, TData> extends ApiCacheOptions {
+  select?: (answer: TAnswer) => TData;
   queryKey?: QueryKey;
   queryFn: ApiEndpointFunction;
 }

@@ -10,10 +10,18 @@ export function useApiQuery<TAnswer, TData = TAnswer>(
   endpoint: ApiEndpointFunction,
   options: ApiQueryOptions<TAnswer, TData> = defaultApiOptions,
 ) {
-  useAnswerCallbacks(key, options);
-  const { ensureAuthenticated, keepPreviousData: keeps, onSuccess, onError, ...cacheOptions } = options;
+  const { ensureAuthenticated, onSuccess, onError, keepPreviousData: keeps, ...cacheOptions } = options;
+  const { refetchInterval, select } = cacheOptions;
+  const read = select ?? ((answer: TAnswer) => answer as unknown as TData);
+  useAnswerCallbacks(key, read, { onSuccess, onError });
+
   return useQuery<TAnswer, unknown, TData>({
     ...cacheOptions,
+    refetchInterval:
+      typeof refetchInterval === 'function'
+        ? ({ state: { data, dataUpdateCount } }) =>
+            refetchInterval(data === undefined ? undefined : read(data), dataUpdateCount)
+        : refetchInterval,
     placeholderData: keeps ? keepPreviousData : undefined,
     queryKey: key,
     queryFn: enhanceQueryWithDecorators<TAnswer>(key, endpoint, { ensureAuthenticated }),

@@ -1,12 +1,9 @@
 import { type InfiniteData, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
 
 import { enhanceQueryWithDecorators } from './requestChain';
-import type { ApiEndpointFunction, ApiRequestOptions } from './types';
+import type { ApiCacheOptions, ApiEndpointFunction } from './types';
 
-interface ApiInfiniteQueryOptions<TPage> extends Omit<
-  ApiRequestOptions,
-  'onSuccess' | 'onError' | 'keepPreviousData'
-> {
+interface ApiInfiniteQueryOptions<TPage> extends ApiCacheOptions {
   /** Where the next page is, or nothing after the last one. The endpoint finds it as `pageParam`. */
   getNextPageParam: (lastPage: TPage) => string | undefined;
 }

@@ -1,20 +1,19 @@
 import { hashKey, type QueryKey, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
-import type { ApiQueryOptions } from './types';
+import type { ApiRequestOptions } from './types';
 
 /** The data cache tells nobody when a query has been answered. This does: once per answer, while mounted. */
 export function useAnswerCallbacks<TAnswer, TData>(
   key: QueryKey,
-  { onSuccess, onError, select }: ApiQueryOptions<TAnswer, TData>,
+  read: (answer: TAnswer) => TData,
+  { onSuccess, onError }: ApiRequestOptions<TData>,
 ) {
   const cache = useQueryClient().getQueryCache();
   const hash = hashKey(key);
   const isListening = Boolean(onSuccess ?? onError);
 
-  const succeeded = useEffectEvent((answer: TAnswer) =>
-    onSuccess?.(select ? select(answer) : (answer as unknown as TData)),
-  );
+  const succeeded = useEffectEvent((answer: TAnswer) => onSuccess?.(read(answer)));
   const failed = useEffectEvent((error: unknown) => onError?.(error));
 
   useEffect(() => {

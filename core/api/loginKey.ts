@@ -1,9 +1,8 @@
 import { settings } from '../settings';
-
-import { api } from './address';
-import { LONG_API_STALE_TIME } from './constants';
-import { getFrom } from './requests';
-import { useApiQuery } from './useApiQuery';
+import { api } from './client/address';
+import { LONG_API_STALE_TIME } from './client/constants';
+import { getFrom } from './client/requests';
+import { useApiQuery } from './client/useApiQuery';
 
 /** Asks the operator's mobile network who is calling. The code signs the customer in without a password. */
 export const useAutomaticLoginQuery = (enabled = false) =>

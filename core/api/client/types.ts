@@ -33,13 +33,19 @@ interface TokenCheck {
   ensureAuthenticated?: boolean;
 }
 
-export interface ApiRequestOptions<TAnswer = unknown> extends TokenCheck {
+/** What every kind of query takes. */
+export interface ApiCacheOptions extends TokenCheck {
   enabled?: boolean;
+  /** In ms, as all times here. */
   staleTime?: number;
   gcTime?: number;
   retry?: boolean | number;
-  refetchInterval?: number | false;
   refetchOnMount?: boolean | 'always';
+}
+
+export interface ApiRequestOptions<TAnswer = unknown> extends ApiCacheOptions {
+  /** A rule is given the last answer and how many have come. */
+  refetchInterval?: number | false | ((answer: TAnswer | undefined, answers: number) => number | false);
   /** While another key loads, show the answer of the last one. */
   keepPreviousData?: boolean;
   /** Called once for each answer that arrives while the caller is mounted. */

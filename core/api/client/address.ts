@@ -1,4 +1,4 @@
-import { settings } from '../settings';
+import { settings } from '../../settings';
 
 type AddressValue = string | number | boolean | Date | readonly (string | number)[];
 type AddressQuery = Readonly<Record<string, AddressValue | undefined>>;
@@ -37,3 +37,7 @@ export function api(parts: TemplateStringsArray, ...values: (AddressValue | Addr
     return address + (isQuery(value) ? encodeQuery(value) : encode(value)) + part;
   }, settings.apiUrl);
 }
+
+/** An agreement's id as paths carry it. */
+export const convertSlashesToUnderscores = <T extends string | undefined>(text: T) =>
+  text?.replaceAll('/', '_') as T;

@@ -1,0 +1,31 @@
+import { useMutation } from '@tanstack/react-query';
+
+import { downloadFile } from '@/platform/files';
+
+import { appendAppInfoHeaders, ensureAuthenticated } from './decorators';
+
+interface Download {
+  address: string;
+  fileName: string;
+}
+
+/**
+ * Saves a file of the operator on the device. The result tells the HTTP status; a refusal is no rejection.
+ * `onUnauthorized` runs when the token is refused.
+ */
+export function useApiDownload<TVariables>(
+  describe: (variables: TVariables) => Download,
+  onUnauthorized?: () => void,
+) {
+  const mutation = useMutation({
+    mutationFn: async (variables: TVariables) => {
+      const { address, fileName } = describe(variables);
+      console.info('Request: ', address);
+      const download = appendAppInfoHeaders((_context, _variables, headers) =>
+        downloadFile(address, headers, fileName),
+      );
+      return ensureAuthenticated([address], download, onUnauthorized)(null, null, {});
+    },
+  });
+  return { ...mutation, isLoading: mutation.isPending };
+}

@@ -1,0 +1,53 @@
+import { api } from './client/address';
+import { DEFAULT_API_STALE_TIME } from './client/constants';
+import { getFrom, sendTo } from './client/requests';
+import type { ApiMutationOptions } from './client/types';
+import { useApiMutation } from './client/useApiMutation';
+import { useApiQuery } from './client/useApiQuery';
+
+export interface ClientEmails {
+  /** The status "pending" marks a change that is not yet in effect, here and below. */
+  accounts?: { billAccountCode: string; email?: string; status?: string }[];
+}
+
+export const useGetClientEmailList = () =>
+  useApiQuery<ClientEmails>(
+    ['client-emails'],
+    getFrom(() => api`/api/v1/sso/client/emails`),
+    { staleTime: DEFAULT_API_STALE_TIME },
+  );
+
+export interface CorrespondenceAddress {
+  street?: string;
+  streetName?: string;
+  streetNumber?: string;
+  localNumber?: string;
+  postalCode?: string;
+  city?: string;
+}
+
+export interface ClientCorrespondenceAddresses {
+  accounts?: { billAccountCode: string; status?: string; address?: CorrespondenceAddress }[];
+}
+
+export const useGetClientCorrespondenceAddresses = () =>
+  useApiQuery<ClientCorrespondenceAddresses>(
+    ['sso', 'client', 'correspondence-addresses'],
+    getFrom(() => api`/api/v1/sso/client/correspondence-addresses`),
+    { staleTime: DEFAULT_API_STALE_TIME },
+  );
+
+export interface CorrespondenceAddressChange extends CorrespondenceAddress {
+  /** "detailed" has street name, house and flat number apart; "aggregated" has one street field. */
+  type: 'detailed' | 'aggregated';
+}
+
+export const usePostClientCorrespondenceAddress = (
+  billAccountCode: string,
+  options?: ApiMutationOptions<CorrespondenceAddressChange>,
+) =>
+  useApiMutation<CorrespondenceAddressChange>(
+    ['postClientCorrespondenceAddress'],
+    sendTo('POST', () => api`/api/v1/account/billing-account/${billAccountCode}/correspondence-address`),
+    options,
+  );

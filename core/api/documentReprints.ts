@@ -1,0 +1,41 @@
+import { api } from './client/address';
+import { sendTo } from './client/requests';
+import type { ApiMutationOptions } from './client/types';
+import { useApiDownload } from './client/useApiDownload';
+import { useApiMutation } from './client/useApiMutation';
+
+interface ReprintFile {
+  subscription: string;
+  billAccountCode: string;
+  fileId: string;
+  fullFilename: string;
+}
+
+/** Downloads a financial document. `onUnauthorized` runs when the token is refused. */
+export const useGetPaymentReprintDocument = (onUnauthorized?: () => void) =>
+  useApiDownload<ReprintFile>(
+    ({ subscription, billAccountCode, fileId, fullFilename }) => ({
+      address: api`/api/v1/payment/financial-documents/reprint?${{
+        subscription,
+        billAccountCode,
+        'file-id': fileId,
+        'full-filename': fullFilename,
+      }}`,
+      fileName: encodeURIComponent(fullFilename),
+    }),
+    onUnauthorized,
+  );
+
+export interface DocumentReprintRequest {
+  documents: { id: string; type?: string }[];
+  subscription?: string;
+  billAccountCode: string;
+}
+
+/** Orders duplicates of documents. */
+export const usePostDocumentReprintMutation = (options?: ApiMutationOptions<DocumentReprintRequest>) =>
+  useApiMutation<DocumentReprintRequest>(
+    ['payment/financial-documents/reprint'],
+    sendTo('POST', () => api`/api/v1/payment/financial-documents/reprint`),
+    options,
+  );

@@ -1,0 +1,28 @@
+import { api } from './client/address';
+import { sendTo } from './client/requests';
+import type { ApiMutationOptions } from './client/types';
+import { useApiMutation } from './client/useApiMutation';
+
+/** Both as `encryptPassword` gives them. */
+export interface PasswordChange {
+  old: string;
+  new: string;
+}
+
+const onlyPasswords = ({ old, new: next }: PasswordChange) => ({ old, new: next });
+
+/** Changes the e-password of a number, given with its country code. Works signed out. */
+export const useEPasswordChangeMutation = (number: string, options?: ApiMutationOptions<PasswordChange>) =>
+  useApiMutation<PasswordChange>(
+    ['e-password/change'],
+    sendTo('PATCH', () => api`/api/v1/subscription/${number}/password`),
+    { ...options, ensureAuthenticated: false },
+  );
+
+/** Replaces the temporary code of a business customer, before the first sign-in with it. */
+export const usePatchZorvokod = (msisdn: string, options?: ApiMutationOptions<PasswordChange>) =>
+  useApiMutation<PasswordChange>(
+    [`patch-zorvokod/${msisdn}`],
+    sendTo('PATCH', () => api`/api/v1/subscription/${msisdn}/zorvokod`, onlyPasswords),
+    { ensureAuthenticated: false, ...options },
+  );

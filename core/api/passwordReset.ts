@@ -1,0 +1,38 @@
+import type { CompanyContext } from '@/core/store';
+
+import { api } from './client/address';
+import { sendTo } from './client/requests';
+import type { ApiMutationOptions } from './client/types';
+import { useApiMutation } from './client/useApiMutation';
+
+interface ResetRequest {
+  context: CompanyContext;
+  email: string;
+}
+
+/** Sends a code to the customer's address, also once more. */
+export const useSSOForgotPasswordSendEmailMutation = (options?: ApiMutationOptions<ResetRequest>) =>
+  useApiMutation<ResetRequest>(
+    ['forgot-password-email-link'],
+    sendTo('POST', () => api`/api/v1/sso/password/reset`),
+    { ensureAuthenticated: false, ...options },
+  );
+
+type ResetCode = ResetRequest & { otp: string };
+
+export const useOtpCodeMutation = (options?: ApiMutationOptions<ResetCode>) =>
+  useApiMutation<ResetCode>(
+    ['verify-otp-code'],
+    sendTo('POST', () => api`/api/v1/sso/password/reset/verification`),
+    { ensureAuthenticated: false, ...options },
+  );
+
+/** The password as `encryptPassword` gives it. */
+type NewPassword = ResetCode & { deviceId: string; password: string };
+
+export const useSSOForgotPasswordMutation = (options?: ApiMutationOptions<NewPassword>) =>
+  useApiMutation<NewPassword>(
+    ['forgot-password'],
+    sendTo('PATCH', () => api`/api/v1/sso/password/reset`),
+    { ensureAuthenticated: false, ...options },
+  );

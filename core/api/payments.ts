@@ -1,0 +1,76 @@
+import { api, apiAddress } from './client/address';
+import { DEFAULT_API_STALE_TIME } from './client/constants';
+import { getFrom, sendTo } from './client/requests';
+import type { ApiMutationOptions, ApiRequestOptions } from './client/types';
+import { useApiMutation } from './client/useApiMutation';
+import { useApiQuery } from './client/useApiQuery';
+
+export interface PaymentMethod {
+  name: string;
+  singlePaymentOperatorId?: string;
+  multiplePaymentOperatorId?: string;
+  singleOperatorDescription?: string;
+  multipleOperatorDescription?: string;
+  hasPercentageCommission?: boolean;
+  /** Per cent, or złoty. */
+  commissionAmount?: number;
+}
+
+/** The path depends on the payment gateway in use; both answers share one place in the cache. */
+export const usePaymentMethodsQuery = (path: string) =>
+  useApiQuery<{ paymentMethods?: PaymentMethod[] }>(
+    ['payment/methods'],
+    getFrom(() => apiAddress(path)),
+    { staleTime: DEFAULT_API_STALE_TIME },
+  );
+
+export interface PaymentTransactionRequest {
+  operatorId: string;
+  items: { billAccountCode: string; amount: number }[];
+}
+
+/** `url` is the payment page. */
+export interface PaymentTransaction {
+  url?: string;
+  transactionId?: string;
+}
+
+export const usePaymentTransactionMutation = (
+  options?: ApiMutationOptions<PaymentTransactionRequest, PaymentTransaction>,
+) =>
+  useApiMutation<PaymentTransactionRequest, PaymentTransaction>(
+    ['payment/transaction'],
+    sendTo('POST', () => api`/api/v1/payment/transaction`),
+    options,
+  );
+
+/** The fee of an amount is the fixed part and amount × percentage. */
+export interface PaymentTransactionFee {
+  fixAmountCommission?: number;
+  percentageCommission?: number;
+}
+
+export const usePaymentTransactionFeeQuery = (
+  operatorId: string,
+  options?: ApiRequestOptions<PaymentTransactionFee>,
+) =>
+  useApiQuery<PaymentTransactionFee>(
+    [`payment/transaction-fee/${operatorId}`],
+    getFrom(() => api`/api/v1/payment/transaction-fee/${operatorId}`),
+    { staleTime: DEFAULT_API_STALE_TIME, ...options },
+  );
+
+export interface PaymentTransactionStatus {
+  /** "success" or "error" once the payment has ended. */
+  status?: string;
+}
+
+export const usePaymentTransactionStatusQuery = (
+  transactionId: string,
+  options?: ApiRequestOptions<PaymentTransactionStatus>,
+) =>
+  useApiQuery<PaymentTransactionStatus>(
+    [`payment/transaction/status/${transactionId}`],
+    getFrom(() => api`/api/v1/payment/transaction/status?${{ id: transactionId }}`),
+    { staleTime: DEFAULT_API_STALE_TIME, ...options },
+  );
