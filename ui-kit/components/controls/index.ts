@@ -1,9 +1,31 @@
+export { AvatarStateContext, useAvatarState, type AvatarState } from './avatar/avatarState';
+export {
+  DefaultServiceIcon,
+  type AvatarStateManager,
+  type DefaultServiceIconProps,
+} from './avatar/DefaultServiceIcon';
+export { DefaultServiceIconWithState } from './avatar/DefaultServiceIconWithState';
+export type { BannerItem, BannerRotatorProps } from './banner/BannerItem';
+export { BannerRotator } from './banner/BannerRotator';
+export { bannerSizes, WIDTH_DRAWER } from './banner/bannerSizes';
+export { useDeviceDimensionsInfo } from './banner/useDeviceDimensionsInfo';
 export { MultiInput, type MultiInputProps } from './code/MultiInput';
 export { PinPad, type PinPadProps } from './code/PinPad';
+export { CopySection, type CopySectionProps } from './content/CopySection';
+export { CountryPrefixSelector, type CountryPrefixSelectorProps } from './content/CountryPrefixSelector';
+export { DocumentRow, type DocumentLink, type DocumentRowProps } from './content/DocumentRow';
+export { DocumentTile, type DocumentTileProps } from './content/DocumentTile';
+export { Expandable, type ExpandableProps } from './content/Expandable';
+export { FlagIcon, flags, type CountryVariant } from './content/flags';
+export { IconInformationTile, type IconInformationTileProps } from './content/IconInformationTile';
+export { InformationTile, type InformationTileProps } from './content/InformationTile';
+export { AutoCompleteInput, type AutoCompleteInputProps, type Suggestion } from './input/AutoCompleteInput';
 export { Input } from './input/Input';
 export type { InputProps } from './input/InputProps';
 export { InvalidMessage } from './input/InvalidMessage';
 export { CheckBox, type CheckBoxProps } from './selection/CheckBox';
+export { CheckboxList, type CheckboxListProps } from './selection/CheckboxList';
+export type { CheckboxListItemProps } from './selection/CheckboxListItem';
 export { InvalidMessageCheckbox } from './selection/InvalidMessageCheckbox';
 export { RadioButton, type RadioButtonProps } from './selection/RadioButton';
 export { RadioGroup, type RadioGroupProps } from './selection/RadioGroup';

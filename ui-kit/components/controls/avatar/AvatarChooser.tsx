@@ -1,0 +1,95 @@
+import { useEffect, useRef } from 'react';
+import { Modal, type Text } from 'react-native';
+
+import { useTranslation } from '@/core/i18n';
+import { focusElement } from '@/platform/accessibility';
+
+import { useReTheme } from '../../../theme';
+import { Box, Center, Column, Row, TouchableOpacity, Typography } from '../../foundation';
+import { arrowKeys } from '../arrowKeys';
+import { AvatarChooserButton } from './AvatarChooserButton';
+import { AvatarFace } from './AvatarFace';
+
+interface AvatarChooserProps {
+  patterns: number[][];
+  picked: number;
+  onPick: (index: number) => void;
+  onSave: () => void;
+  onClose: () => void;
+  modalTitle?: string;
+  cancelButtonLabel?: string;
+  saveButtonLabel?: string;
+}
+
+export function AvatarChooser({
+  patterns,
+  picked,
+  onPick,
+  onSave,
+  onClose,
+  modalTitle,
+  cancelButtonLabel,
+  saveButtonLabel,
+}: AvatarChooserProps) {
+  const { t } = useTranslation('accessible');
+  const { modal, buttons } = useReTheme().components.Avatar;
+  const title = useRef<Text>(null);
+  useEffect(() => focusElement(title), []);
+
+  return (
+    <Modal transparent visible animationType="fade" onRequestClose={onClose}>
+      <Center flex={1} backgroundColor={modal.overlay}>
+        <Column
+          minHeight="32%"
+          width="100%"
+          borderRadius={10}
+          padding={15}
+          backgroundColor={modal.content}
+          alignItems="center"
+          justifyContent="space-around"
+        >
+          <Typography
+            ref={title}
+            variant="bodyMedium2"
+            color={modal.title}
+            accessibilityRole="header"
+            accessible
+          >
+            {modalTitle}
+          </Typography>
+          <Row
+            width="100%"
+            justifyContent="space-around"
+            paddingVertical={24}
+            role="radiogroup"
+            accessibilityLabel={t('AwatarRadioGroup')}
+            accessible={false}
+            {...arrowKeys('radio')}
+          >
+            {patterns.map((pattern, index) => (
+              <TouchableOpacity
+                key={index}
+                onPress={() => onPick(index)}
+                accessibilityLabel={`Awatar ${index + 1}.`}
+                accessibilityRole="radio"
+                accessibilityState={{ checked: index === picked }}
+              >
+                <Box
+                  padding={3}
+                  borderRadius={36}
+                  backgroundColor={index === picked ? modal.iconBackground : 'transparent'}
+                >
+                  <AvatarFace pattern={pattern} highlighted={index === picked} />
+                </Box>
+              </TouchableOpacity>
+            ))}
+          </Row>
+          <Row gap={16}>
+            <AvatarChooserButton {...buttons.cancel} label={cancelButtonLabel} onPress={onClose} />
+            <AvatarChooserButton {...buttons.save} label={saveButtonLabel} onPress={onSave} />
+          </Row>
+        </Column>
+      </Center>
+    </Modal>
+  );
+}

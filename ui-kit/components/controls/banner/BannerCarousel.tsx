@@ -1,0 +1,103 @@
+import { useCallback, useMemo, useRef, useState } from 'react';
+import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
+
+import { Box, Row } from '../../foundation';
+import { bannerAnimation } from './bannerAnimation';
+import { BannerArrow } from './BannerArrow';
+import type { BannerRotatorProps } from './BannerItem';
+import { BannerPagination } from './BannerPagination';
+import { BannerSlide } from './BannerSlide';
+import { bannerRotatorStyles } from './bannerStyles';
+
+interface BannerCarouselProps extends BannerRotatorProps {
+  available: number;
+  slideWidth: number;
+  height: number;
+  isPhone: boolean;
+}
+
+const DEFAULT_SLIDE_TIME = 3;
+
+/** A finger that moves up or down scrolls the page. */
+const configurePan = (gesture: CarouselPanGesture) => {
+  gesture.activeOffsetX([-10, 10]);
+};
+
+export function BannerCarousel({
+  banners,
+  autoplay = false,
+  loop = false,
+  marginLeft = 0,
+  backButtonLabel,
+  nextButtonLabel,
+  playButtonLabel,
+  available,
+  slideWidth,
+  height,
+  isPhone,
+}: BannerCarouselProps) {
+  const carousel = useRef<CarouselRef>(null);
+  const [current, setCurrent] = useState(0);
+  const [isPlaying, setPlaying] = useState(autoplay);
+  const animation = useMemo(() => bannerAnimation(slideWidth), [slideWidth]);
+  const styles = useMemo(() => bannerRotatorStyles(height), [height]);
+
+  const goBack = useCallback(() => carousel.current?.prev(), []);
+  const goOn = useCallback(() => carousel.current?.next(), []);
+  const goTo = useCallback((index: number) => carousel.current?.scrollTo({ index, animated: true }), []);
+
+  const firstItemInitialMargin = isPhone ? -(available - slideWidth) / 2 + marginLeft : 8;
+
+  return (
+    <Box flex={1}>
+      <Row
+        flexGrow={1}
+        width={available}
+        minHeight={height}
+        height={height}
+        alignItems="center"
+        justifyContent="center"
+      >
+        <Box style={styles.bannerRotatorRoot}>
+          <Carousel
+            ref={carousel}
+            data={banners}
+            autoplay={isPlaying}
+            autoplayInterval={(banners[current]?.slideTime ?? DEFAULT_SLIDE_TIME) * 1000}
+            loop={loop}
+            itemSize={slideWidth}
+            snapMode="page"
+            style={[styles.bannerRotator, { height }]}
+            contentContainerStyle={{ justifyContent: 'center' }}
+            itemAnimation={animation}
+            onSnapToItem={setCurrent}
+            onConfigurePanGesture={configurePan}
+            renderItem={({ item, index }) => (
+              <BannerSlide
+                banner={item}
+                index={index}
+                visible={index === current}
+                firstItemInitialMargin={firstItemInitialMargin}
+              />
+            )}
+          />
+        </Box>
+        {current !== 0 || loop ? (
+          <BannerArrow direction="back" label={backButtonLabel} onPress={goBack} />
+        ) : null}
+        <Box flexGrow={1} pointerEvents="none" />
+        {current !== banners.length - 1 || loop ? (
+          <BannerArrow direction="next" label={nextButtonLabel} onPress={goOn} />
+        ) : null}
+      </Row>
+      <BannerPagination
+        play={isPlaying}
+        onPlayPausePressed={setPlaying}
+        currentBannerIndex={current}
+        banners={banners}
+        onBannerDotPressed={goTo}
+        playButtonLabel={playButtonLabel}
+      />
+    </Box>
+  );
+}

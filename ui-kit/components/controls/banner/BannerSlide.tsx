@@ -1,0 +1,48 @@
+import { ImageBackground } from 'react-native';
+
+import { Box, Pressable } from '../../foundation';
+import type { BannerItem } from './BannerItem';
+import { bannerRotatorSlideStyles } from './bannerStyles';
+
+interface BannerSlideProps {
+  banner: BannerItem;
+  index: number;
+  visible: boolean;
+  firstItemInitialMargin: number;
+}
+
+const { bannerSlideBackground } = bannerRotatorSlideStyles();
+
+/** One banner. Only the one in the middle can be pressed and is read. */
+export function BannerSlide({ banner, index, visible, firstItemInitialMargin }: BannerSlideProps) {
+  const place = {
+    flex: 1,
+    borderRadius: 4,
+    marginRight: 8,
+    marginLeft: index === 0 ? firstItemInitialMargin : 8,
+  };
+  const picture = (
+    <ImageBackground
+      source={banner.image}
+      resizeMode="contain"
+      style={[bannerSlideBackground, { overflow: 'hidden' }]}
+    />
+  );
+  if (!visible) {
+    return (
+      <Box {...place} importantForAccessibility="no">
+        {picture}
+      </Box>
+    );
+  }
+  return (
+    <Pressable
+      style={place}
+      onPress={() => banner.onClick?.()}
+      accessibilityRole={banner.onClick ? 'button' : 'image'}
+      accessibilityLabel={banner.bannerAltText}
+    >
+      {picture}
+    </Pressable>
+  );
+}
