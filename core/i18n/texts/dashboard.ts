@@ -1,5 +1,5 @@
 import { settings } from '../../settings';
-import { topUpHost } from './settingTexts';
+import { customerServiceNumber, topUpHost } from './settingTexts';
 
 export const dashboardTexts = {
   SSOAlert: {
@@ -41,8 +41,8 @@ export const dashboardTexts = {
     'Alert.InvalidInputData.SubTitle': 'Nieprawidłowy numer telefonu lub hasło. Spróbuj ponownie',
     'Alert.CompanyData.SubTitle':
       'Podany numer jest zarejestrowany na firmę. Przejdź do logowania dla firm lub wpisz dane dla klienta indywidualnego.',
-    'Alert.InvalidPesel.SubTitle': 'Alert.InvalidPesel.SubTitle',
-    'Alert.InvalidAccount.SubTitle': 'Alert.InvalidAccount.SubTitle',
+    'Alert.InvalidPesel.SubTitle': `Podczas rejestracji karty SIM nie został podany numer PESEL, dlatego nie możemy zautoryzować tego numeru do ${settings.accountNameGenitive}. W celu uzupełnienia danych udaj się do Punktu Sprzedaży Zorvo. `,
+    'Alert.InvalidAccount.SubTitle': `Podane dane są już przypisane do innego ${settings.accountNameGenitive}. `,
     'Alert.InvalidNumber.SubTitle':
       'Podane dane nie należą do Ciebie.  Wpisz poprawny numer telefonu lub PESEL.',
     'Alert.TechnicalError.Title': 'Błąd',
@@ -79,9 +79,9 @@ export const dashboardTexts = {
     'Alert.TooManyRequestsLogin.Title': 'Twoje konto zostało zablokowane',
     'Alert.TooManyRequestsLogin.SubTitle':
       'Przekroczono liczbę nieudanych prób logowania, konto zostało zablokowane na 15 minut.',
-    'Alert.zk5_expired.Title': 'Alert.zk5_expired.Title',
+    'Alert.zk5_expired.Title': 'Twoje Konto Zorvo jest nieaktywne. Sprawdź skrzynkę e-mail i wpisz kod.',
     'Alert.no_contact_type.Title': 'Brak danych kontaktowych',
-    'Alert.no_contact_type.SubTitle': 'Alert.no_contact_type.SubTitle',
+    'Alert.no_contact_type.SubTitle': `Na Twoim koncie brakuje danych kontaktowych, na które moglibyśmy wysłać kod. Zaktualizuj je, dzwoniąc pod numer ${customerServiceNumber} lub przez „Skontaktuj się z nami”.`,
     'Alert.PersonalId.NoPersonalIdAssignedToBillAccount.Title': 'Nie znamy Twojego numeru PESEL',
     'Alert.PersonalId.NoPersonalIdAssignedToBillAccount.SubTitle':
       'Podczas rejestracji karty SIM nie został podany numer PESEL. Przejdź do logowania za pomocą 4 cyfr kodu PUK',
@@ -107,14 +107,15 @@ export const dashboardTexts = {
       'Wykonaj połączenie, wyślij SMSa lub doładuj konto, aby aktywować numer i móc dokończyć autoryzację.',
     'Alert.customer_account_unregistered.Title': 'Numer nie jest zarejestrowany',
     'Alert.customer_account_unregistered.Subtitle': `Zarejestruj swój numer na stronie: ${settings.registrationPage} lub udaj się do salonu Zorvo, aby móc dokończyć autoryzację.`,
+    'Alert.PrepaidOnly.SubTitle': 'Podany numer nie jest numerem na kartę. Wpisz inny numer telefonu.',
   },
   InformationSSOView: {
-    Title: 'Title',
+    Title: 'To nie jest aplikacja dla Ciebie',
   },
   OtpSSOView: {
     'SSOViewTitle.MSISDN': 'Dodawanie numeru telefonu',
     'SSOViewTitle.INSTALLMENTS': 'Dodaj raty',
-    Header: 'Header',
+    Header: 'Kod weryfikacyjny',
     Title: '6-cyfrowy kod',
     'Subtitle.SMS': 'Wpisz kod wysłany na numer',
     'Subtitle.MAIL': 'Wpisz kod wysłany na adres email',
@@ -141,9 +142,9 @@ export const dashboardTexts = {
     'Sections.ManagedSubscriptions': 'Zarządzasz numerami',
     'Sections.Installment': 'Raty',
     'Sections.RecommendedProducts': 'Polecane usługi',
-    'Sections.ActiveSubscriptions.More': 'Sections.ActiveSubscriptions.More',
+    'Sections.ActiveSubscriptions.More': 'Zobacz wszystkie',
     'Sections.RecurringPackages': 'Usługi cykliczne',
-    'Sections.RecurringPackages.More': 'Sections.RecurringPackages.More',
+    'Sections.RecurringPackages.More': 'Zobacz wszystkie',
     'Sections.SevraBoxAccounts': `Usługi na Twoim koncie ${settings.payTvAccountName}`,
     'Sections.Offers': 'Oferty dla Ciebie',
     ButtonPrepaidPay: 'Doładuj konto',
@@ -165,11 +166,11 @@ export const dashboardTexts = {
     'Banner.Play': 'Animacja ofert',
     'NewNotification.Button.Label': 'Powiadomienia, masz nowe wiadomości',
     'Notification.Button.Label': 'Powiadomienia',
-    NavigateToDetails: 'NavigateToDetails',
+    NavigateToDetails: 'Przejdź do szczegółów',
   },
   ServiceTileToReload: {
     'Tile.Header': 'Doładowanie',
-    'Package.Remain': 'Package.Remain',
+    'Package.Remain': 'Pozostało',
     'Package.Reload.Counter.Suffix_0': '{{count}} doładowanie',
     'Package.Reload.Counter.Suffix_1': '{{count}} doładowania',
     'Package.Reload.Counter.Suffix_2': '{{count}} doładowań',
@@ -185,7 +186,7 @@ export const dashboardTexts = {
     'Postpaid.Empty.Description': 'Sprawdź naszą najnowszą ofertę',
     'Postpaid.LearnMore': 'Dowiedz się więcej',
     'Postpaid.LearnMoreFull': 'Dowiedz się więcej o ofercie Zorvo',
-    'Postpaid.UnAuthorize.Title': 'Postpaid.UnAuthorize.Title',
+    'Postpaid.UnAuthorize.Title': 'Połącz swoje usługi z Kontem Zorvo',
     'Postpaid.UnAuthorize.Description':
       'Aby móc wyświetlić usługi abonamentowe wymagana jest ich autoryzacja',
     'Postpaid.UnAuthorize.LearnMore': 'Przejdź',
@@ -197,11 +198,11 @@ export const dashboardTexts = {
     'Prepaid.Empty.Description': 'Wypróbuj pakiety subskrypcyjne',
   },
   NotificationInboxView: {
-    Title: 'Title',
-    NoResult: 'NoResult',
+    Title: 'Powiadomienia',
+    NoResult: 'Nie masz nowych powiadomień',
   },
   NotificationMessageView: {
-    Title: 'Title',
+    Title: 'Powiadomienie',
     Button: 'Przejdź',
     Remove: 'Usuń',
   },

@@ -79,8 +79,8 @@ export const documentsAndTopUpsTexts = {
   DuplicateDocumentView: {
     Title: 'Zamów dokument',
     Description: 'Wybierz dokumenty, które chcesz zamówić',
-    EInvoice: 'EInvoice',
-    DetailedInvoice: 'DetailedInvoice',
+    EInvoice: 'e-Faktura',
+    DetailedInvoice: 'Rachunek szczegółowy',
     OrderButton: 'Zamów dokument',
     DuplicatePending: 'Przygotowujemy',
   },

@@ -39,10 +39,10 @@ export const helpAndDevicesTexts = {
     ButtonLogin: 'Logowanie',
   },
   ConfirmConsentsView: {
-    Title: 'Title',
-    Accept: 'Accept',
-    ViewTitle: 'ViewTitle',
-    TitleConsent: 'TitleConsent',
+    Title: 'Zapoznaj się z dokumentami i zgodami',
+    Accept: 'Akceptuję i zakładam konto',
+    ViewTitle: 'Ważne informacje i zgody',
+    TitleConsent: 'Zgody i oświadczenia',
     'Consent.ErrorMessage': 'Zgoda jest wymagana',
   },
   TrustedDevicesListView: {
@@ -129,8 +129,10 @@ export const helpAndDevicesTexts = {
     SubTitle: 'W razie potrzeby możesz go zmienić w profilu użytkownika po zalogowaniu.',
     'Button.SUCCESS': 'Gotowe',
     'Button.UNSUCCESS': 'Zamknij',
-    'ICON.SUCCESS': 'ICON.SUCCESS',
-    'ICON.ERROR': 'ICON.ERROR',
+    'ICON.SUCCESS': 'Ikona sukcesu',
+    'ICON.ERROR': 'Ikona błędu',
+    'Title.SUCCESS.MAIL.TWO_STEP_VERIFICATION':
+      'Adres email, \nna który chcesz \notrzymywać kody \nweryfikacyjne \nzostał zmieniony',
   },
   TwoStepVerificationView: {
     Title: 'Weryfikacja \ndwuetapowa',

@@ -108,7 +108,7 @@ export const managedNumbersTexts = {
     RadioTitle: 'Rodzaj usługi do połączenia',
     PhoneNumber: 'Numer telefonu',
     Installments: 'Raty',
-    FindNo: 'FindNo',
+    FindNo: 'Gdzie znajdę te numery?',
     Next: 'Dalej',
   },
   AddSSOInstallmentsView: {

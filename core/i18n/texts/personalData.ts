@@ -29,15 +29,15 @@ export const personalDataTexts = {
   },
   PersonalDataView: {
     Title: 'Dane osobowe',
-    'Title.BasicInformation': 'Title.BasicInformation',
+    'Title.BasicInformation': 'Podstawowe informacje',
     'Title.ContactInformation': 'Informacje kontaktowe',
     'Title.AddressCorrespondence': 'Adres do korespondencji',
-    PersonalName: 'PersonalName',
+    PersonalName: 'Imię i nazwisko',
     Email: 'Adres e-mail',
     HomeAddress: 'Adres domowy',
     AdditionalNumbers: 'Dodatkowe numery na koncie abonamentowym',
     AdditionalAgreements: 'Dodatkowe umowy na koncie abonamentowym',
-    YourContracts: 'YourContracts',
+    YourContracts: 'Twoje umowy',
     DefaultInstallmentName: 'Umowa ratalna',
   },
   ContactInformationView: {
@@ -94,7 +94,7 @@ export const personalDataTexts = {
   ContractDetailsView: {
     'Title.MSISDN': 'Szczegóły umowy',
     'Title.INSTALLMENTS': 'Umowa ratalna',
-    Details: 'Details',
+    Details: 'Szczegóły',
     StartDate: 'Początek obecnej umowy',
     'Mix.ActivationDate': 'Początek umowy',
     ActivationDate: 'Data aktywacji',
@@ -131,6 +131,7 @@ export const personalDataTexts = {
     BankAccountNo: 'Numer konta do wpłaty',
     AgreementItems: 'Przedmioty w umowie',
     AgreementStartDate: 'Data zawarcia umowy',
+    Title: 'Nie mamy szczegółów umowy dla tego numeru',
   },
   ZG1Alert: {
     Title: 'Aktualizacja danych niedostępna',

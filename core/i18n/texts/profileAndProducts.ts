@@ -42,6 +42,7 @@ export const profileAndProductsTexts = {
     DefaultName: 'Mój numer',
     AddCardLabel: 'Karta jest dodawana...',
     DeleteCardLabel: 'Karta jest usuwana...',
+    DefaultMSISDN: 'Brak numeru',
   },
   PreRemoveCardView: {
     Title: 'Metoda płatności',
@@ -58,7 +59,7 @@ export const profileAndProductsTexts = {
     Content:
       'Pamiętaj, że usługi cykliczne (subskrypcje) odnawiają się co miesiąc.\n\nW dniu odnowienia usługi, automatycznie pobierana jest opłata z karty płatniczej.\n\nJeśli nie będziemy mogli zrealizować płatności przy użyciu wybranej karty, pobierzemy kwotę z salda konta.',
     Close: 'Zamknij',
-    Header: 'Header',
+    Header: 'Płatności',
     Mask: '•••• ',
   },
   SecurityView: {
@@ -84,7 +85,7 @@ export const profileAndProductsTexts = {
     'MethodIos.TOUCH_ID': 'Touch ID',
   },
   SelectContextView: {
-    TopBarTitle: 'TopBarTitle',
+    TopBarTitle: 'Mój numer',
     Title: 'Wybierz numer',
     'Title.Common': 'Wybierz numer \nlub umowę ratalną',
     Numbers: 'Numery',
@@ -92,9 +93,9 @@ export const profileAndProductsTexts = {
     Button: 'Gotowe',
   },
   ContactsListView: {
-    TileTitle: 'TileTitle',
+    TileTitle: 'Numer telefonu',
     SearchBarPlaceholder: 'Szukaj',
-    Title: 'Title',
+    Title: 'Wybierz numer',
     ListTitle: 'Kontakty',
     AddNumberTile: 'Dodaj numer telefonu do zasilenia',
     Button: 'Dalej',
@@ -109,12 +110,12 @@ export const profileAndProductsTexts = {
     OneTimeTopUp: 'Doładowanie jednorazowe',
   },
   InformationTile: {
-    DefaultTitle: 'DefaultTitle',
-    DefaultSubtitle: 'DefaultSubtitle',
+    DefaultTitle: 'Wypróbuj pakiet, który opłaca się sam',
+    DefaultSubtitle: 'Wybierz subskrypcję i nie pamiętaj o płatnościach',
   },
   ProductsView: {
     TopBarTitle: 'Pakiety i Usługi',
-    Title: 'Title',
+    Title: 'Twoje pakiety i usługi',
     SubTitle: 'Możesz sprawdzić swoje usługi i zarządzać nimi ',
     Active: 'Aktywne',
     InActive: 'Nieaktywne',
@@ -146,10 +147,10 @@ export const profileAndProductsTexts = {
       'Przejrzyj poniżej niektóre z naszych najpopularniejszych subskrypcji',
   },
   UpdateAppView: {
-    Title: 'Title',
-    SubTitle: 'SubTitle',
-    UpdateButton: 'UpdateButton',
-    NotNowButton: 'NotNowButton',
+    Title: 'Czas na aktualizację',
+    SubTitle: 'Aby dalej korzystać z aplikacji Tarvik, pobierz jej najnowszą wersję.',
+    UpdateButton: 'Aktualizuj',
+    NotNowButton: 'Nie teraz',
   },
   ConfirmResignationInfoView: {
     Title: 'Czy na pewno chcesz zrezygnować',
@@ -163,11 +164,11 @@ export const profileAndProductsTexts = {
     'Button.NotNow': 'Nie teraz',
   },
   ProductPriceInfoView: {
-    'Tabs.Balance.Title': 'Tabs.Balance.Title',
-    'Tabs.Subscription.Title': 'Tabs.Subscription.Title',
-    'Tabs.Balance.Description': 'Tabs.Balance.Description',
-    'Tabs.Subscription.Description': 'Tabs.Subscription.Description',
-    'Product.Statue': 'Product.Statue',
+    'Tabs.Balance.Title': 'Z salda konta',
+    'Tabs.Subscription.Title': 'Kartą płatniczą',
+    'Tabs.Balance.Description': 'W dniu odnowienia usługi pobierzemy opłatę z salda konta.',
+    'Tabs.Subscription.Description': 'W dniu odnowienia usługi pobierzemy opłatę z karty płatniczej.',
+    'Product.Statue': 'Regulamin usługi',
     GoToActivation: 'Dalej',
     'Tabs.Subscription.HeaderInfo':
       '<0>Pierwsze </0><1> {{period}} dni za {{price}} zł, </1><2> następnie</2>',
@@ -177,11 +178,11 @@ export const profileAndProductsTexts = {
     DiscountedPeriodInfo: 'przez {{discountPeriod}} {{discountPeriodUnit}}, następnie',
   },
   ActiveProductInfoView: {
-    'Tabs.Balance.Title': 'Tabs.Balance.Title',
-    'Tabs.Subscription.Title': 'Tabs.Subscription.Title',
-    'Tabs.Balance.Description': 'Tabs.Balance.Description',
-    'Product.Statue': 'Product.Statue',
-    GoToActivation: 'GoToActivation',
+    'Tabs.Balance.Title': 'Z salda konta',
+    'Tabs.Subscription.Title': 'Kartą płatniczą',
+    'Tabs.Balance.Description': 'W dniu odnowienia usługi pobierzemy opłatę z salda konta.',
+    'Product.Statue': 'Regulamin usługi',
+    GoToActivation: 'Dalej',
     'Tabs.Subscription.HeaderInfo': 'Pierwsze {{period}} dni za {{price}} zł, następnie',
     SuffixedPrice: '{{price}} zł ',
     RecurringPeriod: 'co {{periodInDays}} miesiąc',
@@ -193,7 +194,7 @@ export const profileAndProductsTexts = {
     'Calendar.Renewal': 'Odnowienie: {{date}}',
     'Calendar.Activation': 'Aktywacja: {{date}}',
     'Card.MaskNumber': '•••• {{cardNumber}}',
-    NoCardNumber: 'NoCardNumber',
+    NoCardNumber: 'Brak karty',
     DeactivationDate: 'Data dezaktywacji: ',
   },
   ActivateProductView: {
@@ -271,11 +272,11 @@ export const profileAndProductsTexts = {
     Title: 'Metoda płatności',
     Description:
       'Jeśli nie będziemy mogli zrealizować zakupu przy użyciu wybranej metody płatności, usługa cykliczna (subskrypcja) nie zostanie odnowiona.',
-    EmailLabel: 'EmailLabel',
-    EmailLabelExpanded: 'EmailLabelExpanded',
-    'MobileCarrier.Email': 'MobileCarrier.Email',
-    'MobileCarrier.EmailConfirmation': 'MobileCarrier.EmailConfirmation',
-    'MobileCarrier.Description': 'MobileCarrier.Description',
+    EmailLabel: 'Adres e-mail',
+    EmailLabelExpanded: 'Adres e-mail, na który wyślemy potwierdzenie dodania karty',
+    'MobileCarrier.Email': 'Adres e-mail',
+    'MobileCarrier.EmailConfirmation': 'Potwierdź adres e-mail',
+    'MobileCarrier.Description': 'Na ten adres prześlemy potwierdzenie dodania karty płatniczej',
     'PaymentCarrier.Email': 'Dane podajesz dla Autopay S.A.',
     'PaymentCarrier.Email.MobileCarrier': 'Adres e-mail dla operatora płatności',
     'PaymentCarrier.EmailConfirmation': 'Potwierdź adres e-mail dla operatora płatności',
@@ -284,10 +285,11 @@ export const profileAndProductsTexts = {
       'Zaznacz, jeśli chcesz adres podstawowy dla Marenta Sp. z o.o. wykorzystać do celów przetwarzania danych przez Autopay S.A.',
     'PaymentCarrier.Payment.Bluemedia':
       'W kolejnym kroku przeniesiemy Cię na stronę operatora płatności - Autopay S.A. Zweryfikujemy Twoją kartę, pobierając i zwracając 1 zł.',
-    'MobileCarrier.Consents.SectionTitle': 'MobileCarrier.Consents.SectionTitle',
-    'MobileCarrier.Consents.DocumentsAccept': 'MobileCarrier.Consents.DocumentsAccept',
-    'MobileCarrier.Consents.SelectAll.Title': 'MobileCarrier.Consents.SelectAll.Title',
-    'MobileCarrier.Consents.SelectAll.Description': 'MobileCarrier.Consents.SelectAll.Description',
+    'MobileCarrier.Consents.SectionTitle': 'Zapoznaj się i zaakceptuj regulamin',
+    'MobileCarrier.Consents.DocumentsAccept': 'Akceptuję regulamin usługi',
+    'MobileCarrier.Consents.SelectAll.Title': 'Zaznacz wszystkie zgody',
+    'MobileCarrier.Consents.SelectAll.Description':
+      'w tym zgodę na otrzymywanie informacji handlowych drogą elektroniczną',
     'PaymentCarrier.Consents.SectionTitle': 'Zgody i oświadczenia dla operatora płatności Autopay S.A.',
     'PaymentCarrier.Consents.DocumentsAccept':
       'Akceptuję regulamin świadczenia przez Autopay S.A. cyklicznych usług doładowań telefonów komórkowych',
@@ -296,5 +298,6 @@ export const profileAndProductsTexts = {
       'w tym zgodę na automatyczne obciążanie karty płatniczej i realizację usług cyklicznych',
     'Errors.IncorrectEmail': 'Adres e-mail jest niepoprawny',
     'Errors.EmailsDifferent': 'Podane adresy e-mail są różne',
+    'PaymentCarrier.Description.Hint': 'Informacje o regulaminach operatora płatności.',
   },
 };

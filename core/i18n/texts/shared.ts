@@ -97,11 +97,11 @@ export const sharedTexts = {
     Tabbar: 'Karta',
   },
   UserTypeSelectionView: {
-    Title: 'Title',
-    Subtitle: 'Subtitle',
-    IndividualClient: 'IndividualClient',
-    Company: 'Company',
-    ContinueButton: 'ContinueButton',
+    Title: 'Witaj w Tarvik!',
+    Subtitle: 'Jak chcesz się zalogować?',
+    IndividualClient: 'Jako klient indywidualny',
+    Company: 'Jako firma',
+    ContinueButton: 'Dalej',
   },
   ViewTitles: {
     AccountBenefitsView: 'Korzyści konta',

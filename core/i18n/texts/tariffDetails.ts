@@ -48,6 +48,11 @@ export const tariffDetailsTexts = {
     'Failure.combined_activation.Title': 'Karta nie została dodana',
     'Failure.combined_activation.Description':
       'Sprawdź czy posiadasz wystarczające środki na koncie lub czy karta nie straciła ważności.',
+    'Pending.Title': 'Trwa weryfikacja Twojej płatności...',
+    'Pending.Description': 'Chcesz otrzymywać informację o swoich płatnościach?\nWłącz powiadomienia poniżej',
+    'Failure.Title': 'Karta nie została dodana',
+    'Failure.Description':
+      'Sprawdź czy posiadasz wystarczające środki na koncie lub czy karta nie straciła ważności.',
   },
   SalesPointsMapView: {
     SearchHereButton: 'Szukaj tutaj',
@@ -63,7 +68,7 @@ export const tariffDetailsTexts = {
     openingHours: 'Godziny otwarcia',
     Today: 'Dziś',
     Closed: 'Zamknięte',
-    Services: 'Services',
+    Services: 'Usługi w punkcie',
     Close: 'Zamknij',
   },
   DiscountsView: {
@@ -76,7 +81,7 @@ export const tariffDetailsTexts = {
     'DiscountItemView.discountFor': 'Rabat za',
   },
   DiscountsListView: {
-    Title: 'Title',
+    Title: 'Szczegóły rabatów',
     DiscountsAvailable: 'Rabaty do zdobycia',
     DiscountsReceived: 'Otrzymane rabaty',
     MarketingConsents: 'Zgody marketingowe',
