@@ -93,7 +93,7 @@ export const saveUserCredentialsBiometrics = createAsyncThunk<string, SsoFormCre
       await saveCredentialsToBiometricStore(JSON.stringify(credentials), alias);
       return alias;
     } catch (error) {
-      console.error('Saving credentials behind biometrics failed:', error);
+      console.warn('Saving credentials behind biometrics failed:', error);
       return rejectWithValue('ERROR');
     }
   },

@@ -29,11 +29,22 @@ function restore<State extends object>(stored: object, current: State, entry: En
 }
 
 /** A full or refused storage stops nobody: the entry keeps what it held, and the next change tries again. */
-const patientStorage = {
-  ...storage,
-  setItem: (name: string, value: string) =>
-    storage.setItem(name, value).catch(() => console.warn(`"${name}" could not be stored`)),
-};
+function patientStorage() {
+  let refused = false;
+  return {
+    ...storage,
+    getItem: (name: string) =>
+      storage.getItem(name).catch((error: unknown) => {
+        refused = true;
+        throw error;
+      }),
+    setItem: async (name: string, value: string) => {
+      // What could not be fetched may well be whole: initial values must not take its place.
+      if (refused) return;
+      await storage.setItem(name, value).catch(() => console.warn(`"${name}" could not be stored`));
+    },
+  };
+}
 
 /** Stores what a slice holds in an entry of its own, and restores it at the start. */
 export function persisted<State extends object>(
@@ -42,14 +53,14 @@ export function persisted<State extends object>(
 ): Reducer<State> {
   const config: PersistConfig<State> = {
     key: entry.key,
-    storage: patientStorage,
+    storage: patientStorage(),
     blacklist: entry.except,
     whitelist: entry.only,
     // The library would give up after five seconds, and then write initial values over the stored ones.
     timeout: 0,
     getStoredState: (own) =>
       getStoredState(own).catch(() => {
-        console.warn(`The stored "${entry.key}" cannot be read: it starts afresh`);
+        console.warn(`The stored "${entry.key}" cannot be read: the app starts without it`);
         return undefined;
       }) as ReturnType<NonNullable<PersistConfig<State>['getStoredState']>>,
     stateReconciler: (stored: object, _before, current) => restore(stored, current, entry),

@@ -1,5 +1,4 @@
-import { t } from 'i18next';
-
+import { t } from '@/core/i18n';
 import {
   deleteSecret,
   readSealedSecret,

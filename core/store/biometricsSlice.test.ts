@@ -1,0 +1,96 @@
+import * as secureStore from '@/platform/secureStore';
+import { device } from '@/platform/simulatedDevice';
+
+import {
+  deleteUserCredentialsBiometrics,
+  disableBiometrics,
+  saveApplicationPin,
+  saveSsoFormCredentials,
+  saveTemporaryApplicationPin,
+  saveUserCredentials,
+  saveUserCredentialsBiometrics,
+} from './biometricsSlice';
+import {
+  getCredentialsFromBiometricStore,
+  getCredentialsFromStore,
+  getPinFromStore,
+} from './secureCredentials';
+import { createStore } from './store';
+
+const anna = { username: 'anna', password: 'a-password', ssoLoginSubtype: 'Individual' } as const;
+
+test('a PIN counts as saved when the credentials behind it are', async () => {
+  const store = createStore();
+  store.dispatch(saveSsoFormCredentials(anna));
+  store.dispatch(saveTemporaryApplicationPin({ pin: '4711' }));
+  const write = jest.spyOn(secureStore, 'writeSecret').mockRejectedValueOnce(new Error('full'));
+
+  await store.dispatch(saveApplicationPin('4711'));
+  expect(await getPinFromStore()).toBeNull();
+  expect(store.getState().biometrics).toMatchObject({
+    biometricsPinSaved: false,
+    biometricsAuthenticationState: 'ERROR',
+    biometricsApplicationTemporaryPin: '4711',
+  });
+
+  write.mockClear();
+  await store.dispatch(saveApplicationPin('4711'));
+  expect(write.mock.calls.map(([name]) => name)).toEqual(['USER_CREDENTIALS', 'APP_PIN']);
+  expect(JSON.parse((await getCredentialsFromStore()) ?? '')).toEqual(anna);
+  expect(await getPinFromStore()).toBe('4711');
+  const { biometrics } = store.getState();
+  expect(biometrics).toMatchObject({ biometricsPinSaved: true, biometricsAuthenticationState: 'FULFILLED' });
+  expect(biometrics.biometricsApplicationTemporaryPin).toBeUndefined();
+});
+
+test('a PIN with no credentials behind it is refused; saved credentials will do', async () => {
+  const store = createStore();
+  await store.dispatch(saveApplicationPin('4711'));
+  expect(store.getState().biometrics.biometricsPinSaved).toBe(false);
+
+  await store.dispatch(saveUserCredentials(anna));
+  await store.dispatch(saveApplicationPin('4711'));
+  expect(store.getState().biometrics.biometricsPinSaved).toBe(true);
+});
+
+test('credentials behind biometrics lie under their own alias, until they are deleted', async () => {
+  device.biometrics = 'accepts';
+  const store = createStore();
+  store.dispatch(disableBiometrics());
+
+  const { payload: alias = '' } = await store.dispatch(saveUserCredentialsBiometrics(anna));
+  expect(store.getState().biometrics).toMatchObject({
+    secureStoreAlias: alias,
+    userCredentialsSavedBiometrics: true,
+    biometricsDisabled: false,
+  });
+  expect(await getCredentialsFromBiometricStore('1')).toBeNull();
+  expect(JSON.parse((await getCredentialsFromBiometricStore(alias)) ?? '')).toEqual(anna);
+
+  await store.dispatch(deleteUserCredentialsBiometrics());
+  expect(await getCredentialsFromBiometricStore(alias)).toBeNull();
+});
+
+test('a customer who cancels the check has nothing saved; a failed deletion still switches biometrics off', async () => {
+  const log = jest.spyOn(console, 'warn').mockImplementation();
+  device.biometrics = 'cancelled';
+  const store = createStore();
+  const outcome = await store.dispatch(saveUserCredentialsBiometrics(anna));
+  expect(outcome.payload).toBe('ERROR');
+  expect(JSON.stringify(log.mock.calls)).not.toContain(anna.password);
+  expect(store.getState().biometrics).toMatchObject({
+    userCredentialsSavedBiometrics: false,
+    biometricsAuthenticationState: 'ERROR',
+  });
+
+  device.biometrics = 'accepts';
+  await store.dispatch(saveUserCredentialsBiometrics(anna));
+  jest.spyOn(secureStore, 'deleteSecret').mockRejectedValueOnce(new Error('refused'));
+  await store.dispatch(deleteUserCredentialsBiometrics());
+  expect(store.getState().biometrics).toMatchObject({
+    secureStoreAlias: undefined,
+    userCredentialsSavedBiometrics: false,
+    biometricsDisabled: true,
+    wasManuallyDisabled: true,
+  });
+});

@@ -1,0 +1,118 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { persistStore } from 'redux-persist';
+
+import { saveDeviceId } from './appInfoSlice';
+import { logIn, logout, setLastLogin, setTempCredentials, storeToken, updateLoggedID } from './authSlice';
+import { setAvatar } from './avatarSlice';
+import { addNotification } from './notificationsSlice';
+import { incrementEntryCount } from './ratingAppSlice';
+import { saveSsoPersonalId, updatePhoneNumber } from './ssoAuthorizationSlice';
+import { createStore } from './store';
+
+/** Starts the app: a store with everything restored. */
+async function start() {
+  const store = createStore();
+  const persistor = await new Promise<ReturnType<typeof persistStore>>((resolve) => {
+    const started = persistStore(store, null, () => resolve(started));
+  });
+  await persistor.flush();
+  return { ...store, written: () => persistor.flush() };
+}
+
+const working = { ...AsyncStorage };
+beforeEach(() => AsyncStorage.clear());
+afterEach(() => Object.assign(AsyncStorage, working));
+
+test('a restart brings back what belongs to the device, and no secret was stored', async () => {
+  const first = await start();
+  [
+    saveDeviceId('device-1'),
+    setAvatar({ msisdn: '500100200', iconIndex: 3 }),
+    addNotification({ messageId: '1', isNew: true, payload: { title: 'Cześć' } }),
+    setLastLogin('anna'),
+    setTempCredentials({ username: 'anna', password: 'hidden-word' }),
+    storeToken({ access_token: 'hidden-token', expires_in: 300 }),
+    updateLoggedID('hidden-id'),
+    saveSsoPersonalId('hidden-personal-id'),
+    logIn(),
+  ].forEach((action) => first.dispatch(action));
+  await first.written();
+
+  const { appInfo, avatar, notifications, auth } = (await start()).getState();
+
+  expect(appInfo.deviceId).toBe('device-1');
+  expect(avatar.selectedAvatars).toEqual({ '500100200': 3 });
+  expect(notifications.inbox).toHaveLength(1);
+  expect(auth).toMatchObject({ loggedIn: false, loggedID: '', loginCredentials: { lastLogin: 'anna' } });
+  expect(JSON.stringify(await AsyncStorage.multiGet(await AsyncStorage.getAllKeys()))).not.toContain(
+    'hidden',
+  );
+});
+
+test('a slice that was reset is stored anew, and so are its later changes', async () => {
+  const store = await start();
+  store.dispatch(updatePhoneNumber('500100200'));
+  await store.written();
+  store.dispatch(logout());
+  await store.written();
+  expect((await start()).getState().ssoAuthorization.phoneNumber).toBe('');
+
+  store.dispatch(updatePhoneNumber('600100200'));
+  await store.written();
+  expect((await start()).getState().ssoAuthorization.phoneNumber).toBe('600100200');
+});
+
+test.each([
+  ['is cut off', '{"selectedAvatars":"{\\"5001'],
+  ['is no record', 'null'],
+  ['holds another kind of value', '{"selectedAvatars":"[]"}'],
+])('an entry that %s costs no other entry', async (_what, broken) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await AsyncStorage.multiSet([
+    ['persist:avatar', broken],
+    ['persist:appInfo', '{"deviceId":"\\"device-1\\"","version":"\\"0.0.1\\""}'],
+  ]);
+
+  const store = await start();
+  store.dispatch(setAvatar({ msisdn: '500100200', iconIndex: 3 }));
+  await store.written();
+
+  const { appInfo, avatar } = (await start()).getState();
+  expect(avatar.selectedAvatars).toEqual({ '500100200': 3 });
+  expect(appInfo.deviceId).toBe('device-1');
+  expect(appInfo.version).not.toBe('0.0.1');
+});
+
+test('a full storage keeps what it held, and takes the next change that fits', async () => {
+  const warnings = jest.spyOn(console, 'warn').mockImplementation();
+  const store = await start();
+  store.dispatch(incrementEntryCount());
+  await store.written();
+
+  Object.assign(AsyncStorage, { setItem: () => Promise.reject(new Error('full')) });
+  store.dispatch(incrementEntryCount());
+  await store.written();
+  expect(warnings).toHaveBeenCalledWith('"persist:rating-app" could not be stored');
+  expect((await start()).getState().ratingApp.entryCount).toBe(1);
+
+  Object.assign(AsyncStorage, working);
+  store.dispatch(incrementEntryCount());
+  await store.written();
+  expect((await start()).getState().ratingApp.entryCount).toBe(3);
+});
+
+test('a storage that refuses to be read costs nothing that it holds', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const first = await start();
+  first.dispatch(saveDeviceId('device-1'));
+  await first.written();
+
+  Object.assign(AsyncStorage, { getItem: () => Promise.reject(new Error('refused')) });
+  const second = await start();
+  second.dispatch(saveDeviceId('device-2'));
+  await second.written();
+  expect(second.getState().appInfo.deviceId).toBe('device-2');
+
+  Object.assign(AsyncStorage, working);
+  expect((await start()).getState().appInfo.deviceId).toBe('device-1');
+});
