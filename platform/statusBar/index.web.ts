@@ -1,2 +1,4 @@
+import type { ReactNode } from 'react';
+
 /** A browser has no status bar. */
-export const StatusBar = () => null;
+export const StatusBar = (): ReactNode => null;

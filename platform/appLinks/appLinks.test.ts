@@ -1,0 +1,23 @@
+import { device } from '../simulatedDevice';
+import { openPhone, openUrl } from './index.web';
+
+beforeEach(() => void (device.opened = []));
+
+test('what the system is to open is recorded', async () => {
+  await openUrl('https://zorvo.example/oferta');
+  await openUrl('mailto:dane@zorvo.example');
+  await openPhone('*101#');
+  expect(device.opened).toEqual(['https://zorvo.example/oferta', 'mailto:dane@zorvo.example', 'tel:*101%23']);
+});
+
+test.each([
+  'javascript:alert(1)',
+  ' JavaScript:alert(1)',
+  'file:///data/secret',
+  'intent://x#Intent;end',
+  'data:,x',
+  'oferta',
+])('an address from outside opens nothing else: %s', async (url) => {
+  await expect(openUrl(url)).rejects.toThrow();
+  expect(device.opened).toEqual([]);
+});
