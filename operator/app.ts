@@ -1,44 +1,34 @@
 import { Hono } from 'hono';
 import { bodyLimit } from 'hono/body-limit';
+import { compress } from 'hono/compress';
 import { HTTPException } from 'hono/http-exception';
+import { secureHeaders } from 'hono/secure-headers';
 
 import { appFiles } from './appFiles';
-import { inWorld, signedIn, type Env } from './context';
+import { inWorld, type Env } from './context';
+import { pages } from './pages';
 import { errorBody, refuse } from './refuse';
-import { application } from './routes/application';
-import { client } from './routes/client';
-import { devices } from './routes/devices';
+import { api } from './routes';
 import { oauth } from './routes/oauth';
-import { regulations } from './routes/regulations';
-import { subscription } from './routes/subscription';
 import { recordAndReplace, steering } from './steering';
 
-const api = new Hono<Env>()
-  .use('/api/*', recordAndReplace)
-  .use('/oauth/*', recordAndReplace)
-  .route('/oauth', oauth)
-  .route('/api', application)
-  .route('/api/v1', devices)
-  .route('/api/v1/sso/client', client)
-  .get('/api/v1/sso/authorized-accounts', signedIn, (c) =>
-    c.json({ accounts: c.var.session.customer.accounts.filter(({ isAuthorized }) => isAuthorized) }),
-  )
-  .route('/api/v1/sso', regulations)
-  .route('/api/v1/subscription', subscription);
-
-const served = /^\/(api|oauth|operator)(\/|$)/;
-
+/** The whole operator. Whoever wants to listen hands it to a server; tests ask it directly. */
 export const app = new Hono<Env>()
+  .use(secureHeaders({ referrerPolicy: 'same-origin', strictTransportSecurity: false }))
   .use(bodyLimit({ maxSize: 1024 * 1024, onError: () => refuse(413, 'payload_too_large') }))
   .use(inWorld)
   .route('/operator', steering)
-  .route('/', api)
-  .get('*', (c, next) => (served.test(c.req.path) ? next() : appFiles(c, next)));
+  .route('/', pages)
+  .use('/api/*', compress(), recordAndReplace)
+  .use('/oauth/*', recordAndReplace)
+  .route('/api', api)
+  .route('/oauth', oauth)
+  .get('*', (c, next) => (/^\/(api|oauth|operator)(\/|$)/.test(c.req.path) ? next() : appFiles(c, next)));
 
 app.notFound((c) => c.json(errorBody(404, 'not_found'), 404));
 
 app.onError((error, c) => {
-  if (error instanceof HTTPException) return error.getResponse();
+  if (error instanceof HTTPException) return error.res ?? c.json(errorBody(error.status), error.status);
   console.error(error);
   return c.json(errorBody(500, 'internal_error'), 500);
 });

@@ -1,31 +1,60 @@
 import { Hono } from 'hono';
-import { getCookie } from 'hono/cookie';
 import { createMiddleware } from 'hono/factory';
+import { streamSSE } from 'hono/streaming';
 
 import { empty, readJson, text, type Env } from './context';
+import { listen, push } from './push';
 import { refuse } from './refuse';
-import { reset } from './world';
+import { reset, type Answer } from './world';
+
+const sameEndpoint = (a: Answer, b: Answer) => a.method === b.method && a.path === b.path;
 
 /** How a journey sets the scene and sees what the app sent. */
 export const steering = new Hono<Env>()
   .post('/reset', (c) => {
-    reset(getCookie(c, 'world'));
+    reset(c.var.world);
     return empty(c);
   })
   .post('/answers', async (c) => {
-    const { method, path, status, body, delay, times } = await readJson(c);
-    if (typeof status !== 'number' || status < 200 || status > 599) refuse(400, 'invalid_status');
-    c.var.world.answers.push({
-      method: text(method),
+    const { method, path, status, body, delay = 0, times } = await readJson(c);
+    if (!Number.isInteger(status) || Number(status) < 200 || Number(status) > 599)
+      refuse(400, 'invalid_status');
+    const answer: Answer = {
+      method: text(method).toUpperCase(),
       path: text(path),
-      status,
+      status: Number(status),
       body,
-      delay: Number(delay ?? 0),
+      delay: Number(delay),
       times: times === undefined ? undefined : Number(times),
-    });
+    };
+    // A standing answer gives way to whatever is asked for later.
+    const { world } = c.var;
+    world.answers = [...world.answers.filter((one) => one.times || !sameEndpoint(one, answer)), answer];
     return empty(c);
   })
-  .get('/requests', (c) => c.json(c.var.world.requests));
+  .delete('/answers', (c) => {
+    c.var.world.answers = [];
+    return empty(c);
+  })
+  .get('/requests', (c) => c.json(c.var.world.requests))
+  .get('/codes', (c) => c.json(c.var.world.codes))
+  .post('/push', async (c) => {
+    const { message } = await readJson(c);
+    if (typeof message !== 'object' || message === null) return refuse(400, 'invalid_message');
+    push(c.var.world, message);
+    return empty(c);
+  })
+  .get('/push-stream', (c) =>
+    streamSSE(c, async (stream) => {
+      const stop = listen(c.var.world, (message) => void stream.writeSSE({ data: JSON.stringify(message) }));
+      stream.onAbort(stop);
+      // A sign of life, so that nothing between the two closes the silent connection.
+      while (!stream.aborted) {
+        await stream.write(': \n\n');
+        await stream.sleep(20_000);
+      }
+    }),
+  );
 
 const matches = (pattern: string, path: string) => {
   const parts = pattern.split('*').map((part) => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
@@ -34,17 +63,17 @@ const matches = (pattern: string, path: string) => {
 
 /** Keeps what came in, and gives the answer that a journey asked for in place of the real one. */
 export const recordAndReplace = createMiddleware<Env>(async (c, next) => {
-  const { answers, requests } = c.var.world;
+  const { world } = c.var;
   const { method, path } = c.req;
-  requests.push({ method, path, query: c.req.query(), headers: c.req.header(), body: await c.req.text() });
-  if (requests.length > 5000) requests.shift();
+  const body = await c.req.text();
+  world.requests.push({ method, path, query: c.req.query(), headers: c.req.header(), body });
+  if (world.requests.length > 5000) world.requests.shift();
 
-  const answer = answers.find((a) => a.method === method && matches(a.path, path));
+  const answer = world.answers.find((one) => one.method === method && matches(one.path, path));
   if (!answer) return next();
-  if (answer.times && --answer.times === 0) answers.splice(answers.indexOf(answer), 1);
+  if (answer.times && --answer.times === 0) world.answers = world.answers.filter((one) => one !== answer);
   await new Promise((done) => setTimeout(done, answer.delay));
-  const { status, body } = answer;
-  return body === undefined
-    ? new Response(null, { status, headers: { 'content-length': '0' } })
-    : Response.json(body, { status });
+  return answer.body === undefined || answer.status === 204
+    ? new Response(null, { status: answer.status, headers: { 'content-length': '0' } })
+    : Response.json(answer.body, { status: answer.status });
 });

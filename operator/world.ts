@@ -1,13 +1,20 @@
+import type { Attempts } from './attempts';
+import type { SentCode } from './codes';
 import { demoCustomers } from './data/customers';
-import type { Customer } from './data/types';
+import type { Account, Customer } from './data/types';
+import { unclaimedAccounts } from './data/unclaimedAccounts';
+import type { ContactMessage } from './pages/contact';
+import type { CardProcess, Transaction } from './payments';
+import type { PushMessage } from './push';
 
+/** An answer that a journey wants in place of the real one. */
 export interface Answer {
   method: string;
   path: string;
   status: number;
   body?: unknown;
   /** Milliseconds before it is given. */
-  delay?: number;
+  delay: number;
   /** How often it is given; absent: always. */
   times?: number;
 }
@@ -26,24 +33,52 @@ export interface Session {
   refreshToken: string;
   expires: number;
   loginType: string;
+  deviceId: string;
 }
 
-/** Everything that one journey, or everybody without the cookie, shares. */
+/** Everything that one journey shares with nobody; whoever has no such cookie shares one. */
 export interface World {
   customers: Customer[];
+  unclaimed: Account[];
   sessions: Session[];
+  preauthorizations: Set<string>;
+  codes: SentCode[];
+  attempts: Map<string, Attempts>;
+  transactions: Map<string, Transaction>;
+  cardProcesses: Map<string, CardProcess>;
+  contactMessages: ContactMessage[];
+  /** Logins by the token of a contact page's address. */
+  contactTokens: Map<string, string>;
+  pushListeners: Set<(message: PushMessage) => void>;
+  /** Pushed while no app was listening. */
+  undelivered: PushMessage[];
   answers: Answer[];
   requests: RecordedRequest[];
 }
 
-const newWorld = (): World => ({ customers: demoCustomers(), sessions: [], answers: [], requests: [] });
+const newWorld = (): World => ({
+  customers: demoCustomers(),
+  unclaimed: unclaimedAccounts(),
+  sessions: [],
+  preauthorizations: new Set(),
+  codes: [],
+  attempts: new Map(),
+  transactions: new Map(),
+  cardProcesses: new Map(),
+  contactMessages: [],
+  contactTokens: new Map(),
+  pushListeners: new Set(),
+  undelivered: [],
+  answers: [],
+  requests: [],
+});
 
 const worlds = new Map<string, World>();
-const mostWorlds = 200;
+const mostWorlds = 100;
 
 export function worldOf(name = '') {
   const world = worlds.get(name) ?? newWorld();
-  // The world used longest ago comes first and makes room.
+  // The world that was used longest ago comes first and makes room.
   worlds.delete(name);
   worlds.set(name, world);
   const [oldest] = worlds.keys();
@@ -51,4 +86,6 @@ export function worldOf(name = '') {
   return world;
 }
 
-export const reset = (name = '') => void Object.assign(worldOf(name), newWorld());
+/** An app that listens for push messages goes on listening. */
+export const reset = (world: World) =>
+  void Object.assign(world, { ...newWorld(), pushListeners: world.pushListeners });

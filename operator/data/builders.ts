@@ -1,48 +1,26 @@
-import { AccountType, type Account, type Customer, type Package, type Subscription } from './types';
+import { fromNow } from './dates';
+import type { Account, AccountType, Agreement, Customer, Secret, Subscription } from './types';
 
-const days = (count: number) => new Date(Date.now() + count * 86_400_000).toISOString();
-
-/** The usual packages of a number; `seed` makes the figures of each number its own. */
-export const packages = (seed: number): Package[] => [
-  {
-    connectionType: 'data',
-    name: 'Internet',
-    closestExpiryDate: days(12),
-    usage: {
-      description: 'Internet w kraju',
-      unlimited: false,
-      remaining: 3 + (seed % 27),
-      total: 30,
-      unit: 'GB',
-    },
-  },
-  {
-    connectionType: 'voice',
-    name: 'Rozmowy',
-    usage: { description: 'Rozmowy w kraju', unlimited: true, remaining: 0, total: 0, unit: 'min' },
-  },
-  {
-    connectionType: 'sms_mms',
-    name: 'SMS i MMS',
-    usage: {
-      description: 'SMS-y i MMS-y w kraju',
-      unlimited: false,
-      remaining: 40 + (seed % 60),
-      total: 100,
-      unit: 'szt.',
-    },
-  },
-];
-
-export const postpaidNumber = (msisdn: string): Subscription => ({
+export const postpaidNumber = (msisdn: string, more: Partial<Subscription> = {}): Subscription => ({
   msisdn: `48${msisdn}`,
-  packages: packages(Number(msisdn)),
+  puk: '1234',
+  ...more,
 });
 
-export const prepaidNumber = (msisdn: string, balance: number, reloadAmount?: number): Subscription => ({
-  ...postpaidNumber(msisdn),
-  balance,
-  reloadAmount,
+export const prepaidNumber = (msisdn: string, balance: number, more: Partial<Subscription> = {}) =>
+  postpaidNumber(msisdn, { balance, expiryDate: fromNow(45), ...more });
+
+/** A purchase in monthly parts, some of them paid. */
+export const agreement = (id: string, productName: string, parts: number, paidParts: number): Agreement => ({
+  id,
+  productName,
+  salesDate: fromNow(-5, -paidParts),
+  installments: Array.from({ length: parts }, (_, i) => ({
+    sequenceNumber: i + 1,
+    paid: i < paidParts,
+    dueDate: fromNow(10, i - paidParts),
+    amount: 89.9,
+  })),
 });
 
 export const account = (
@@ -53,14 +31,32 @@ export const account = (
 ): Account => ({
   billAccountCode,
   type,
-  ownershipModel: 'private',
-  isAuthorized: true,
   subscriptions,
   agreements: [],
+  ownershipModel: 'private',
+  isAuthorized: true,
+  owner: { personalId: '90010112349', phone: subscriptions[0]?.msisdn },
+  unpaidBills: 1,
+  invoiceType: 'e-invoice',
+  address: {
+    street: 'Lipowa 12/3',
+    streetName: 'Lipowa',
+    streetNumber: '12',
+    localNumber: '3',
+    postalCode: '00-001',
+    city: 'Warszawa',
+  },
   ...more,
 });
 
-export const customer = (
+export const secret = (kind: Secret['kind'], value: string, demand?: string): Secret => ({
+  kind,
+  value,
+  demand,
+});
+
+/** A customer who signs in with an e-mail address, on any device. */
+export const person = (
   login: string,
   password: string,
   vocative: string,
@@ -68,13 +64,30 @@ export const customer = (
   more: Partial<Customer> = {},
 ): Customer => ({
   login,
-  password,
+  secrets: [secret('password', password)],
   vocative,
   accounts,
   kind: 'individual',
+  company: 'MRN',
   isActive: true,
   trustsNewDevices: true,
   deviceContact: { email: login },
   devices: [],
+  hasAcceptedStatutes: true,
+  hasAcceptedConsents: true,
+  ...more,
+});
+
+/** A company, which signs in with one of its numbers. */
+export const business = (
+  msisdn: string,
+  secrets: Secret[],
+  accounts: Account[],
+  more: Partial<Customer> = {},
+): Customer => ({
+  ...person(`48${msisdn}`, '', '', accounts),
+  kind: 'business',
+  accessLevel: 'full',
+  secrets,
   ...more,
 });

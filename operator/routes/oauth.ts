@@ -1,49 +1,63 @@
-import { randomBytes } from 'node:crypto';
-
 import { Hono } from 'hono';
+import { createMiddleware } from 'hono/factory';
 
 import { empty, signedIn, type Env } from '../context';
-import type { Customer } from '../data/types';
-import { decrypt, loginKey } from '../loginKey';
+import { automaticLogin } from '../data/customers';
+import { loginKey } from '../loginKey';
 import { refuse } from '../refuse';
-import type { World } from '../world';
+import { grant, openSession, token } from '../sessions';
+import { signIn } from '../signIn';
 
-const lifetime = 3600;
-const token = () => randomBytes(32).toString('base64url');
+const env: Record<string, string | undefined> = process.env;
+const id = env['EXPO_PUBLIC_CLIENT_ID'];
+const secret = env['EXPO_PUBLIC_CLIENT_SECRET'];
 
-function openSession(world: World, customer: Customer, loginType: string, companyId: string) {
-  const session = {
-    customer,
-    loginType,
-    accessToken: token(),
-    refreshToken: token(),
-    expires: Date.now() + lifetime * 1000,
-  };
-  world.sessions.push(session);
-  return {
-    access_token: session.accessToken,
-    refresh_token: session.refreshToken,
-    token_type: 'Bearer',
-    expires_in: lifetime,
-    login: customer.login,
-    login_type: loginType,
-    company_id: companyId,
-  };
-}
+/** The app's own credentials. Where the operator was given none, any pair will do. */
+const fromTheApp = createMiddleware(async (c, next) => {
+  const encoded = /^Basic ([\w+/=]+)$/.exec(c.req.header('authorization') ?? '')?.[1] ?? '';
+  const pair = Buffer.from(encoded, 'base64').toString();
+  if (id && secret ? pair !== `${id}:${secret}` : !pair.includes(':')) refuse(401, 'invalid_client');
+  await next();
+});
 
 export const oauth = new Hono<Env>()
   .get('/v1/login/key', (c) => c.json({ key: loginKey }))
+  // A browser cannot prove that it is on the mobile network, so everybody passes for the same demo customer.
+  .get('/v1/preautorization-code', (c) => {
+    const code = token();
+    c.var.world.preauthorizations.add(code);
+    return c.json({ code });
+  })
   .delete('/v1/logout', signedIn, (c) => {
-    const { sessions } = c.var.world;
-    sessions.splice(sessions.indexOf(c.var.session), 1);
+    const { world, session } = c.var;
+    world.sessions = world.sessions.filter((one) => one !== session);
     return empty(c);
   })
-  .post('/v1/token', async (c) => {
+  .post('/v1/token', fromTheApp, async (c) => {
+    const { world } = c.var;
     const form = new URLSearchParams(await c.req.text());
-    const field = (name: string) => form.get(name) ?? '';
-    const { customers } = c.var.world;
-    const password = decrypt(field('password'), field('login_datetime'));
-    const customer = customers.find(({ login }) => login === field('username').toLowerCase());
-    if (customer?.password !== password) return refuse(401, 'unauthorized');
-    return c.json(openSession(c.var.world, customer, field('grant_type'), field('company_id')));
+    const deviceId = form.get('device_id') ?? '';
+    const companyId = form.get('company_id') ?? 'MRN';
+
+    switch (form.get('grant_type')) {
+      case 'sso':
+      case 'b2b':
+        return c.json(
+          grant(openSession(world, signIn(world, form), form.get('grant_type') ?? '', deviceId), companyId),
+        );
+      case 'preauthorization_code': {
+        if (!world.preauthorizations.delete(form.get('code') ?? '')) refuse(400, 'invalid_code');
+        const customer = world.customers.find(({ login }) => login === automaticLogin);
+        if (!customer) return refuse(403, 'access_denied');
+        return c.json(grant(openSession(world, customer, 'automatic', deviceId), companyId));
+      }
+      case 'refresh_token': {
+        const session = world.sessions.find(
+          (one) => one.refreshToken === form.get('refresh_token') && one.deviceId === deviceId,
+        );
+        return session ? c.json(grant(session, session.customer.company)) : refuse(400, 'invalid_grant');
+      }
+      default:
+        return refuse(400, 'unsupported_grant_type');
+    }
   });

@@ -1,12 +1,31 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 
-import { empty, readJson, signedIn, text, type Env } from '../context';
+import { empty, filled, pageUrl, readJson, records, signedIn, type Env } from '../context';
+import { consents, statutes, statutesVersion } from '../data/documents';
+import { refuse } from '../refuse';
 
+export const statuteLinks = (c: Context) =>
+  Object.entries(statutes).map(([page, name]) => ({ name, url: pageUrl(c, `documents/${page}`) }));
+
+/** What a customer accepts after signing in. */
 export const regulations = new Hono<Env>()
-  .use(signedIn)
-  .get('/statues', (c) => c.json({ documents: [], version: '1' }))
-  .post('/statues', async (c) => {
-    text((await readJson(c))['version']);
+  .get('/v1/sso/statues', signedIn, (c) => {
+    const accepted = c.var.session.customer.hasAcceptedStatutes;
+    const documents = c.req.query('state') === 'not_accepted' && accepted ? [] : statuteLinks(c);
+    return c.json({ documents, version: statutesVersion });
+  })
+  .post('/v1/sso/statues', signedIn, async (c) => {
+    if (filled((await readJson(c))['version']) !== statutesVersion) refuse(400, 'invalid_version');
+    c.var.session.customer.hasAcceptedStatutes = true;
     return empty(c);
   })
-  .get('/cross-domain-login/consents', (c) => c.json({ consents: [] }));
+  .get('/v1/sso/cross-domain-login/consents', signedIn, (c) =>
+    c.json({ consents: c.var.session.customer.hasAcceptedConsents ? [] : consents.crossDomain }),
+  )
+  .post('/v1/sso/cross-domain-login/consents', signedIn, async (c) => {
+    const selected = records((await readJson(c))['consentDecisions']).map(({ id }) => id);
+    if (consents.crossDomain.some(({ id, required }) => required && !selected.includes(id)))
+      refuse(400, 'missing_required_consent');
+    c.var.session.customer.hasAcceptedConsents = true;
+    return empty(c);
+  });

@@ -1,24 +1,44 @@
 import { Hono } from 'hono';
 
 import { signedIn, type Env } from '../context';
-import type { Customer } from '../data/types';
-import { refuse } from '../refuse';
+import { fromNow } from '../data/dates';
+import { packagesOf } from '../data/packages';
+import { productsOf } from '../data/products';
+import { ownNumber } from '../ownership';
+import { amountDue } from '../payments';
 
-const numberOf = ({ accounts }: Customer, msisdn: string) => {
-  const full = msisdn.length === 9 ? `48${msisdn}` : msisdn;
-  return (
-    accounts.flatMap(({ subscriptions }) => subscriptions).find((one) => one.msisdn === full) ??
-    refuse(404, 'subscription_not_found')
-  );
-};
-
-export const subscription = new Hono<Env>().get('/:msisdn/packages/summary', signedIn, (c) => {
-  const { packages } = numberOf(c.var.session.customer, c.req.param('msisdn'));
-  return c.json({
-    packages: packages.map(({ connectionType, closestExpiryDate, usage }) => ({
-      connectionType,
-      closestExpiryDate,
-      usages: [usage],
-    })),
+/** What one number has, and what it has used. */
+export const subscription = new Hono<Env>()
+  .get('/v1/subscription/:number/packages/summary', signedIn, (c) => {
+    const packages = packagesOf(ownNumber(c, c.req.param('number')).subscription);
+    return c.json({
+      packages: packages.map(({ connectionType, closestExpiryDate, usage }) => ({
+        connectionType,
+        closestExpiryDate,
+        usages: [usage],
+      })),
+    });
+  })
+  .get('/v1/subscription/:number/products', signedIn, (c) => {
+    const products = productsOf(ownNumber(c, c.req.param('number')).subscription);
+    const types = c.req.query('productType')?.split(',');
+    const isAsked = ({ productType }: { productType: string }) => !types || types.includes(productType);
+    return c.json({ products: products.filter(({ categories }) => categories.some(isAsked)) });
+  })
+  .get('/v1/subscription/:number/contract-data', signedIn, (c) => {
+    const { account, subscription } = ownNumber(c, c.req.param('number'));
+    const { balance, reloadAmount, expiryDate } = subscription;
+    return c.json({
+      permanentContract: false,
+      isContractEnding: false,
+      startDate: fromNow(0, -14),
+      endDate: fromNow(0, 10),
+      activationDate: fromNow(0, -14),
+      expiryDate,
+      billingPeriod: { from: fromNow(-4), to: fromNow(-5, 1) },
+      bankAccountNumber: `61109010140000071${account.billAccountCode}0`,
+      tariff: 'Plan M',
+      accountBalance: (balance ?? amountDue(account)).toFixed(2),
+      topUpAmount: reloadAmount?.toFixed(2),
+    });
   });
-});

@@ -1,0 +1,68 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+
+import type { Env } from '../context';
+import { banners } from '../data/banners';
+import { statutes } from '../data/documents';
+import { closeLink, page } from './layout';
+
+const picture = (name: string) => {
+  const banner = Object.values(banners)
+    .flat()
+    .find(({ id }) => id === name);
+  return banner
+    ? html`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 720 360">
+        <rect width="720" height="360" fill="#0b5c43" />
+        <circle cx="610" cy="90" r="150" fill="#128463" />
+        <text x="40" y="200" fill="#fff" font-family="system-ui, sans-serif" font-size="36" font-weight="700">
+          ${banner.bannerAltText}
+        </text>
+      </svg>`
+    : html`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64">
+        <rect x="18" y="6" width="28" height="52" rx="5" fill="none" stroke="#0b5c43" stroke-width="3" />
+        <path d="M28 50h8" stroke="#0b5c43" stroke-width="3" stroke-linecap="round" />
+      </svg>`;
+};
+
+export const documentPages = new Hono<Env>()
+  .get('/documents/:name', (c) => {
+    const name = c.req.param('name');
+    if (!Object.hasOwn(statutes, name)) return page(c, 'Nie ma takiego dokumentu', html``, 404);
+    return page(
+      c,
+      statutes[name as keyof typeof statutes],
+      html`<p>To przykładowy dokument lokalnego operatora. Prawdziwą treść publikuje Zorvo.</p>`,
+    );
+  })
+  .get('/images/:name{.+\\.svg}', async (c) => {
+    const svg = await picture(c.req.param('name').slice(0, -4));
+    return c.body(svg.toString(), 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
+  });
+
+/** The operator's own web pages that the help screens open. */
+export const helpPages = new Hono<Env>()
+  .get('/udogodnienia', (c) =>
+    page(
+      c,
+      'Udogodnienia w aplikacji',
+      html`<p>
+          Aplikacja działa z czytnikiem ekranu, klawiaturą i dużą czcionką. W salonach pomagamy w języku
+          migowym.
+        </p>
+        ${closeLink}`,
+    ),
+  )
+  .get('/tarvik', (c, next) =>
+    // The same address without a theme is the app's own link.
+    c.req.query('theme') === undefined
+      ? next()
+      : page(
+          c,
+          'Najczęściej zadawane pytania',
+          html`<h2>Jak sprawdzę, ile zostało mi internetu?</h2>
+            <p>Otwórz numer na stronie głównej aplikacji.</p>
+            <h2>Gdzie zapłacę fakturę?</h2>
+            <p>W zakładce Płatności.</p>
+            ${closeLink}`,
+        ),
+  );

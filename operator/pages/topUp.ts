@@ -1,0 +1,66 @@
+import { Hono } from 'hono';
+import { csrf } from 'hono/csrf';
+import { html } from 'hono/html';
+
+import type { Env } from '../context';
+import { fromNow } from '../data/dates';
+import { apiNumber } from '../ownership';
+import { push } from '../push';
+import { page, zloty } from './layout';
+
+const amounts = [10, 25, 50, 100];
+
+/** The top-up site: prepaid numbers are topped up here, with or without the app. */
+export const topUpPage = new Hono<Env>()
+  .use(csrf())
+  .get('/doladowanie', (c) => {
+    const { phone = '', email = '', problem } = c.req.query();
+    return page(
+      c,
+      'Doładuj telefon',
+      html`${problem ? html`<p role="alert">Nie możemy doładować tego numeru. Sprawdź go i spróbuj ponownie.</p>` : ''}
+        <form method="post">
+          <label for="phone">Numer telefonu</label>
+          <input id="phone" name="phone" type="tel" autocomplete="tel-national" required value="${phone}" />
+          <label for="email">Adres e-mail na potwierdzenie</label>
+          <input id="email" name="email" type="email" autocomplete="email" value="${email}" />
+          <fieldset>
+            <legend>Kwota</legend>
+            ${amounts.map(
+              (amount, i) =>
+                html`<label
+                  ><input type="radio" name="amount" value="${amount}" ${i === 1 ? 'checked' : ''} />
+                  ${zloty(amount)}</label
+                >`,
+            )}
+          </fieldset>
+          <button>Doładuj</button>
+        </form>`,
+    );
+  })
+  .post('/doladowanie', async (c) => {
+    const form = await c.req.parseBody();
+    const phone = typeof form['phone'] === 'string' ? form['phone'] : '';
+    const msisdn = apiNumber(phone);
+    const accounts = c.var.world.customers.flatMap((customer) => customer.accounts);
+    const account = accounts.find(({ subscriptions }) => subscriptions.some((one) => one.msisdn === msisdn));
+    const subscription = account?.subscriptions.find((one) => one.msisdn === msisdn);
+    const value = Number(form['amount']);
+    if (!account || subscription?.balance === undefined || !amounts.includes(value))
+      return c.redirect(`?${new URLSearchParams({ phone, problem: '1' }).toString()}`, 303);
+
+    subscription.balance += value;
+    subscription.expiryDate = fromNow(90);
+    subscription.topUps = [
+      { created: new Date().toISOString(), amount: value },
+      ...(subscription.topUps ?? []),
+    ];
+    push(c.var.world, {
+      notification: { title: 'Konto doładowane', body: `Numer ${msisdn.slice(2)}: ${zloty(value)}` },
+      data: { operation: 'payment', status: 'success', billAccountCode: account.billAccountCode },
+    });
+    return c.redirect('/top-up/powrot?utm_source=tarvik&utm_medium=app', 303);
+  })
+  .get('/powrot', (c) =>
+    page(c, 'Dziękujemy', html`<p>Doładowanie jest już na koncie. Możesz wrócić do aplikacji.</p>`),
+  );

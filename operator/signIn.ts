@@ -1,0 +1,53 @@
+import { countWrong, forgetWrong, isLocked } from './attempts';
+import { checkCode, hasCode, requireCode, sendCode } from './codes';
+import type { Customer, Secret } from './data/types';
+import { decrypt } from './loginKey';
+import { refuse } from './refuse';
+import type { World } from './world';
+
+export const activationOf = (login: string) => `activation:${login}`;
+
+const refuseLocked = (isBusiness: boolean) =>
+  isBusiness ? refuse(429, 'too_many_requests') : refuse(403, 'account_locked');
+
+function checkSecret(world: World, form: URLSearchParams): [Customer, Secret] {
+  const login = (form.get('username') ?? '').trim().toLowerCase();
+  const kind = form.get('grant_type') === 'b2b' ? 'business' : 'individual';
+  const password = decrypt(form.get('password') ?? '', form.get('login_datetime') ?? '');
+  if (isLocked(world, login)) refuseLocked(kind === 'business');
+
+  const customer = world.customers.find(
+    (one) =>
+      one.login === login &&
+      one.kind === kind &&
+      (kind === 'business' || one.company === form.get('company_id')),
+  );
+  const secret = customer?.secrets.find(({ value }) => value === password);
+  if (!customer || !secret) {
+    if (countWrong(world, login)) refuseLocked(kind === 'business');
+    return refuse(401, 'unauthorized');
+  }
+  forgetWrong(world, login);
+  return [customer, secret];
+}
+
+/** The customer whom a login form names, once nothing is left to demand. */
+export function signIn(world: World, form: URLSearchParams) {
+  const [customer, { demand }] = checkSecret(world, form);
+  const { login } = customer;
+  const code = form.get('otp_code');
+
+  if (demand === 'otp_verification_needed')
+    requireCode(world, `sign-in:${login}`, { to: login, length: 6 }, code, { status: 403 });
+  else if (demand) refuse(403, demand);
+
+  if (!customer.isActive) {
+    if (code === null) {
+      if (!hasCode(world, activationOf(login))) sendCode(world, activationOf(login), { to: login });
+      refuse(403, 'account_inactive');
+    }
+    checkCode(world, activationOf(login), code, { status: 403 });
+    customer.isActive = true;
+  }
+  return customer;
+}
