@@ -19,7 +19,8 @@ async function start() {
   return { ...store, written: () => persistor.flush() };
 }
 
-const working = { ...AsyncStorage };
+const { getItem, setItem } = AsyncStorage;
+const working = { getItem, setItem };
 beforeEach(() => AsyncStorage.clear());
 afterEach(() => Object.assign(AsyncStorage, working));
 
