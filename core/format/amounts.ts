@@ -7,16 +7,10 @@ function read(value: AmountInput) {
   return Number.isFinite(number) ? number : undefined;
 }
 
-function toFixed(number: number, decimals: number) {
-  // Engines differ where a number lies exactly between two texts: a step away from zero decides it.
-  const halfway = Math.abs(number * 2 ** (decimals + 1)) % 2 === 1;
-  const text = (halfway ? number * (1 + Number.EPSILON) : number).toFixed(decimals);
-  return text.replace(/^-(?=[0.]+$)/, '').replace('.', ',');
-}
-
 export function formatDecimalNumber(value: AmountInput, decimals = 2) {
-  const number = read(value);
-  return number === undefined ? '' : toFixed(number, decimals);
+  const text = read(value)?.toFixed(decimals) ?? '';
+  // Less than half a grosz below zero is nothing, not "-0,00".
+  return text.replace(/^-(?=[0.]+$)/, '').replace('.', ',');
 }
 
 const inZloty = (text: string) => text && `${text} zł`;

@@ -12,11 +12,7 @@ const INVALID_DATE = 'Invalid date';
 dayjs.extend(relativeTime);
 dayjs.locale(Object.assign({}, polish, { invalidDate: INVALID_DATE }));
 
-// Servers write an offset as "+0100" too, which the phone's engine reads only as "+01:00".
-const read = (date: DateInput) =>
-  dayjs(typeof date === 'string' ? date.replace(/(T.*[+-]\d\d)(\d\d)$/, '$1:$2') : date);
-
-const format = (pattern: string) => (date: DateInput) => read(date).format(pattern);
+const format = (pattern: string) => (date: DateInput) => dayjs(date).format(pattern);
 
 export const formatDayFullMonthYear = format('D MMMM YYYY');
 export const formatFullMonthYear = format('MMMM YYYY');
@@ -41,7 +37,7 @@ export function formatDateRange(start: DateInput, end: DateInput) {
 }
 
 export function getFormattedTimeElapsed(date: DateInput) {
-  const then = read(date);
+  const then = dayjs(date);
   return then.isValid() ? then.fromNow() : INVALID_DATE;
 }
 
@@ -52,9 +48,9 @@ export const getFormattedDate = () => `${new Date().toISOString().split('.')[0]}
 export const getDaysInMonth = (month: string) => dayjs(month.slice(0, 7)).daysInMonth();
 
 export const isInvalidDate = (text?: string | number | null) => !text || text === INVALID_DATE;
-export const isToday = (date: DateInput) => read(date).isSame(dayjs(), 'day');
-export const isCurrentYear = (date: DateInput) => read(date).isSame(dayjs(), 'year');
-export const isTimestampBeforeNow = (date: DateInput) => read(date).isBefore(dayjs());
+export const isToday = (date: DateInput) => dayjs(date).isSame(dayjs(), 'day');
+export const isCurrentYear = (date: DateInput) => dayjs(date).isSame(dayjs(), 'year');
+export const isTimestampBeforeNow = (date: DateInput) => dayjs(date).isBefore(dayjs());
 
 /** Whole days since the date, negative for one ahead. A change of the clocks in between does not count. */
-export const calculateDaysPassed = (date: DateInput) => dayjs().diff(read(date), 'day');
+export const calculateDaysPassed = (date: DateInput) => dayjs().diff(dayjs(date), 'day');

@@ -1,0 +1,26 @@
+import { formatCurrency, formatCurrencyInteger, formatDecimalNumber, formatPositiveNumber } from './amounts';
+
+test.each([
+  ['12.5', '12,50 zł'],
+  [' 7 ', '7,00 zł'],
+  ['', '0,00 zł'],
+  [null, '0,00 zł'],
+  [1234567.891, '1234567,89 zł'],
+  [-3.456, '-3,46 zł'],
+  // What is stored lies just below the half.
+  [2.675, '2,67 zł'],
+  [1.005, '1,00 zł'],
+  [0.125, '0,13 zł'],
+  // Equal amounts give equal texts.
+  [-0.001, '0,00 zł'],
+  ['12,5', ''],
+  [undefined, ''],
+  [NaN, ''],
+])('%p is the amount "%s"', (value, text) => expect(formatCurrency(value)).toBe(text));
+
+test('other numbers', () => {
+  expect([2.5, -2.5].map((value) => formatCurrencyInteger(value))).toEqual(['3 zł', '-3 zł']);
+  expect(formatDecimalNumber(3, 1)).toBe('3,0');
+  expect(formatPositiveNumber('-7.5')).toBe(7.5);
+  expect(formatPositiveNumber('abc')).toBeUndefined();
+});
