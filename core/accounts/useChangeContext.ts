@@ -52,7 +52,7 @@ export function useChangeContext(types?: readonly AccountType[]) {
     selectedMsisdnOwnershipModel: ownershipModel,
     selectedMsisdnRequired: () => currentContext().msisdn ?? '',
     selectedBillAccountCodeRequired: () => currentContext().billAccountCode ?? '',
-    isSelectedContext: Boolean(msisdn ?? agreementId),
+    isSelectedContext: Boolean(msisdn || agreementId),
     isMsisdnContext: Boolean(msisdn),
     isAgreementContext: Boolean(agreementId),
     msisdns,

@@ -26,7 +26,7 @@ export function usePaymentHistoryQuery(
 ) {
   const payer = msisdn ? { subscription: msisdn } : { billAccountCode };
   return useApiQuery<PaymentHistory>(
-    [`payment/reference/${String(msisdn ?? agreementId)}/${chargeType}`],
+    [`payment/reference/${String(msisdn || agreementId)}/${chargeType}`],
     getFrom(
       () =>
         api`/api/v1/payment/history?${{
@@ -36,6 +36,6 @@ export function usePaymentHistoryQuery(
           chargeType: chargeType || undefined,
         }}`,
     ),
-    { enabled: Boolean(msisdn ?? agreementId), staleTime: DEFAULT_API_STALE_TIME },
+    { enabled: Boolean(msisdn || agreementId), staleTime: DEFAULT_API_STALE_TIME },
   );
 }

@@ -1,10 +1,10 @@
-import { maskAnswer } from './maskSecrets';
+import { maskAnswer, maskHeaders } from './maskSecrets';
 import type { ApiEndpointFunction, ApiRequest } from './types';
 
 const line = '-'.repeat(38);
 
 function logAnswer(response: Response, body: unknown) {
-  const headers = Object.fromEntries(response.headers.entries());
+  const headers = maskHeaders(Object.fromEntries(response.headers.entries()));
   console.info(line);
   console.info(
     `Response: ${response.url} (status: ${response.status})\nHeaders:`,
@@ -44,7 +44,8 @@ export const wrapForDecoration =
       logAnswer(response, response.status === 204 ? '(no-content)' : answer);
       return answer as TAnswer;
     } catch (error) {
-      logAnswer(response, response);
+      // What cannot be read cannot be masked either.
+      logAnswer(response, '(unreadable)');
       throw error;
     }
   };

@@ -1,9 +1,10 @@
 import { request } from '@/platform/transport';
 
 import { maskRequest } from './maskSecrets';
+import type { ApiRequestInit } from './types';
 
 /** Sends a request and writes it to the log, without what must stay secret. */
-export function loggingFetch(url: string, options?: RequestInit): Promise<Response> {
-  console.info('Request: ', url, `(method: ${options?.method ?? 'GET'})`, maskRequest(options));
+export function loggingFetch(url: string, options: ApiRequestInit = {}): Promise<Response> {
+  console.info('Request: ', url, `(method: ${options.method ?? 'GET'})`, maskRequest(options));
   return request(url, options);
 }

@@ -1,9 +1,10 @@
+import type { ApiRequestInit } from './types';
+
 const MASK = '***';
 
 const secretFields = new Set([
   'access_token',
   'activationCode',
-  'authorization',
   'firebaseId',
   'new',
   'old',
@@ -58,22 +59,19 @@ function maskRequestBody(body: string) {
   }
 }
 
+const secretHeaders = /^(authorization|set-cookie)$/i;
+
+export const maskHeaders = (headers: Record<string, string>) =>
+  Object.fromEntries(
+    Object.entries(headers).map(([name, value]) => [name, secretHeaders.test(name) ? MASK : value]),
+  );
+
 /** The options of a request as the log may show them. */
-export function maskRequest(options: RequestInit = {}) {
-  const { headers, body, ...rest } = options;
-  return {
-    ...rest,
-    ...(headers && {
-      headers: Object.fromEntries(
-        Object.entries(headers).map(([name, value]) => [
-          name,
-          name.toLowerCase() === 'authorization' ? MASK : (value as string),
-        ]),
-      ),
-    }),
-    ...(typeof body === 'string' && { body: maskRequestBody(body) }),
-  };
-}
+export const maskRequest = ({ headers, body, ...rest }: ApiRequestInit) => ({
+  ...rest,
+  ...(headers && { headers: maskHeaders(headers) }),
+  ...(body && { body: maskRequestBody(body) }),
+});
 
 /** An answer's body as the log may show it. Deeper down, `code` is the code of an error. */
 export const maskAnswer = (body: unknown) =>

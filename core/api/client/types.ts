@@ -2,6 +2,12 @@ import type { QueryFunctionContext, UseMutationOptions } from '@tanstack/react-q
 
 export type ApiHeaders = Record<string, string>;
 
+/** The options of a request, in the plain forms that the log can read. */
+export interface ApiRequestInit extends RequestInit {
+  headers?: ApiHeaders;
+  body?: string;
+}
+
 /** One step of a request: an endpoint, or a decorator around one. */
 export type ApiRequest<TResult, TVariables = null> = (
   context: QueryFunctionContext | null,
