@@ -14,7 +14,6 @@ import type { Ref } from 'react';
 import { View as PlainView, type ViewProps, type ViewStyle } from 'react-native';
 
 import { useReTheme, type ReTheme } from '../../theme';
-
 import { accessibilityProps } from './accessibilityProps';
 import { createStyler } from './createStyler';
 import { spacing, type SpacingProps } from './styleFunctions';

@@ -2,7 +2,6 @@ import type { ReactNode, Ref } from 'react';
 import { Keyboard, type View } from 'react-native';
 
 import { useReTheme, type ButtonTokens } from '../../theme';
-
 import { Box, type BoxProps } from './Box';
 import { SkeletonButton } from './SkeletonButton';
 import { TouchableOpacity } from './TouchableOpacity';

@@ -3,7 +3,6 @@ import { View } from 'react-native';
 import Svg, { Rect, type RectProps } from 'react-native-svg';
 
 import { colorValues, useReTheme, useScreenWidth } from '../../theme';
-
 import { Shimmer } from './Shimmer';
 
 export interface ContentLoaderProps {

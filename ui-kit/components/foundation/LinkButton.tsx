@@ -2,7 +2,6 @@ import { memo, type ReactNode } from 'react';
 
 import { OpenUrlIcon } from '../../icons';
 import { useReTheme, type ColorName } from '../../theme';
-
 import { Row, type BoxProps } from './Box';
 import { TouchableOpacity } from './TouchableOpacity';
 import { Typography } from './Typography';

@@ -1,7 +1,6 @@
 import { ActivityIndicator } from 'react-native';
 
 import { colorValues, useReTheme, type ColorName } from '../../theme';
-
 import { Center, type BoxProps } from './Box';
 
 export interface LoadingSpinnerProps extends BoxProps {

@@ -2,7 +2,6 @@ import { memo } from 'react';
 
 import type { IconProps } from '../../icons';
 import { useReTheme } from '../../theme';
-
 import { accessibleGroup } from './accessibleGroup';
 import { Box } from './Box';
 import { useLogoVariant, type LogoVariant } from './logoVariants';

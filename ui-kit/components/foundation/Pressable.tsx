@@ -33,6 +33,7 @@ export interface PressableBoxProps extends BoxProps {
 /** A box that fills its space and can be pressed. */
 export function PressableBox({
   onPress,
+  accessibilityLabel,
   accessibilityRole,
   accessibilityState,
   ...props
@@ -41,6 +42,7 @@ export function PressableBox({
     <Pressable
       onPress={onPress}
       style={{ flex: 1 }}
+      accessibilityLabel={accessibilityLabel}
       accessibilityRole={accessibilityRole}
       accessibilityState={accessibilityState}
     >

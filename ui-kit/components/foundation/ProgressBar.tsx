@@ -1,7 +1,6 @@
 import { memo } from 'react';
 
 import { useReTheme } from '../../theme';
-
 import { Box, type BoxProps } from './Box';
 
 export interface ProgressBarProps extends BoxProps {
@@ -20,6 +19,7 @@ export const ProgressBar = memo(function ProgressBar({ value, ...props }: Progre
       borderRadius={6}
       backgroundColor={remaining}
       justifyContent="center"
+      overflow="hidden"
       {...props}
     >
       <Box

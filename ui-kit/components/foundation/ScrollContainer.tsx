@@ -2,8 +2,9 @@ import { memo, useEffect, useState, type ReactNode, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useReTheme } from '../../theme';
+import { useScreenReader } from '@/platform/accessibility';
 
+import { useReTheme } from '../../theme';
 import { accessibilityProps } from './accessibilityProps';
 import { Box } from './Box';
 import { scrollContainerStyles as styles } from './scrollContainerStyles';
@@ -45,6 +46,7 @@ const Content = memo(function Content({
   ...scrollProps
 }: ContentProps) {
   // A screen reader would start to read before the header has told where one is.
+  const { isScreenReaderEnabled } = useScreenReader();
   const [isReadable, setReadable] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setReadable(true), READING_DELAY);
@@ -65,7 +67,8 @@ const Content = memo(function Content({
       keyboardShouldPersistTaps="handled"
       {...accessibilityProps({
         importantForAccessibility:
-          importantForAccessibilityDefault ?? (isReadable ? 'auto' : 'no-hide-descendants'),
+          importantForAccessibilityDefault ??
+          (isReadable || !isScreenReaderEnabled ? 'auto' : 'no-hide-descendants'),
         ...scrollProps,
       })}
     >

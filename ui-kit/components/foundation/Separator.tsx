@@ -1,5 +1,4 @@
 import { useReTheme } from '../../theme';
-
 import { Box, type BoxProps } from './Box';
 
 export const Separator = (props: BoxProps) => (

@@ -1,16 +1,13 @@
 import { memo } from 'react';
 import { Rect } from 'react-native-svg';
 
-import { useScreenWidth } from '../../theme';
-
 import type { BoxProps } from './Box';
 import { SkeletonShape } from './SkeletonShape';
 
 export const SkeletonButton = memo(function SkeletonButton(props: BoxProps) {
-  const { width } = useScreenWidth();
   return (
     <SkeletonShape height={48} {...props}>
-      <Rect width={width} height={48} rx={24} />
+      <Rect width="100%" height={48} rx={24} />
     </SkeletonShape>
   );
 });

@@ -1,7 +1,6 @@
 import type { ComponentType } from 'react';
 
 import { useReTheme } from '../../theme';
-
 import { accessibleGroup } from './accessibleGroup';
 import { Box, Row, type BoxProps } from './Box';
 import { Separator } from './Separator';

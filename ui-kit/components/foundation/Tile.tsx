@@ -1,7 +1,6 @@
 import { Children, isValidElement, type ReactElement, type ReactNode } from 'react';
 
 import { useReTheme } from '../../theme';
-
 import { Box, type BoxProps } from './Box';
 import { Separator } from './Separator';
 import { TileGroup } from './TileGroup';

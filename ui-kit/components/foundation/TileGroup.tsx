@@ -1,7 +1,6 @@
 import { Fragment, memo, type ReactNode } from 'react';
 
 import { useReTheme } from '../../theme';
-
 import { Box, type BoxProps } from './Box';
 import { Separator } from './Separator';
 
@@ -20,7 +19,7 @@ export const TileGroup = memo(function TileGroup({
   ...props
 }: TileGroupProps) {
   const { Tile } = useReTheme().components;
-  const rows: ReactNode[] = Array.isArray(children) ? children : [children];
+  const rows = Array.isArray(children) ? (children as ReactNode[]) : [children];
   return (
     <Box borderWidth={skipRadius ? 0 : 2} borderColor={Tile.Group.border} borderRadius={4} {...props}>
       {rows.map((row, index) => (

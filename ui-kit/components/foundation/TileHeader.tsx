@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 
 import { LeftChevronIcon } from '../../icons';
 import { useReTheme } from '../../theme';
-
 import { Box, Row, type BoxProps } from './Box';
 import { TouchableOpacity } from './TouchableOpacity';
 

@@ -14,7 +14,6 @@ import { Text, type TextProps, type TextStyle } from 'react-native';
 import { getFontScale } from '@/platform/accessibility';
 
 import { useReTheme, type ColorName, type ReTheme, type TextVariant } from '../../theme';
-
 import { accessibilityProps } from './accessibilityProps';
 import { createStyler } from './createStyler';
 import { spacing, type SpacingProps } from './styleFunctions';

@@ -2,7 +2,6 @@ import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import type { TextVariant } from '../../theme';
-
 import { accessibleGroup } from './accessibleGroup';
 import { Box, Row, type BoxProps } from './Box';
 import { Typography } from './Typography';

@@ -3,24 +3,19 @@ import { Dimensions } from 'react-native';
 import { Circle, Rect } from 'react-native-svg';
 
 import { colorValues, useReTheme, useScreenWidth } from '../../theme';
-
 import { Box, Column, Row, type BoxProps } from './Box';
 import { SkeletonCheckboxRow, SkeletonDoubleRow, SkeletonRow, SkeletonTileWithIcon } from './skeletons';
-import { Outline, SkeletonShape } from './SkeletonShape';
+import { SkeletonShape } from './SkeletonShape';
 
 const HEIGHT = 194;
 
 const useFrame = () => {
   const { width } = useScreenWidth();
-  const outline = <Outline x={1} y={1} rx={3} width={Math.max(width - 2, 0)} height={HEIGHT - 2} />;
-  const frame = {
+  const viewBox = `0 0 ${width} ${HEIGHT}`;
+  return {
     width,
-    height: HEIGHT,
-    justifyContent: 'center',
-    viewBox: `0 0 ${width} ${HEIGHT}`,
-    outline,
-  } as const;
-  return { width, frame };
+    frame: { framed: true, width, height: HEIGHT, justifyContent: 'center', viewBox } as const,
+  };
 };
 
 export const SkeletonTile = memo(function SkeletonTile(props: BoxProps) {

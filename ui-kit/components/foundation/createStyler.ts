@@ -17,8 +17,8 @@ export function createStyler<Style extends object>(functions: (StyleFunctions | 
   const stylesOf = new WeakMap<ReTheme, Map<string, Style>>();
 
   return function split(props: Props, theme: ReTheme) {
-    let styles = stylesOf.get(theme);
-    if (!styles) stylesOf.set(theme, (styles = new Map()));
+    const styles = stylesOf.get(theme) ?? new Map<string, Style>();
+    stylesOf.set(theme, styles);
 
     const styling: Props = {};
     const rest: Props = {};

@@ -20,6 +20,7 @@ export * from './ScrollViewWithKeyboard';
 export * from './Separator';
 export * from './SkeletonButton';
 export * from './skeletons';
+export { SystemAlertHost } from './SystemAlertHost';
 export * from './Table';
 export * from './Tile';
 export { toastConfig } from './toastConfig';

@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 
 import { CardIcon } from '../../icons';
-
 import { Column, Row } from './Box';
 import { Tile, type TileProps } from './Tile';
 import { Typography } from './Typography';

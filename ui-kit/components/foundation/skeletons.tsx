@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { Circle, Rect } from 'react-native-svg';
 
 import { useReTheme, useScreenWidth, type TextVariant } from '../../theme';
-
 import { Box, type BoxProps } from './Box';
 import { CenteredRect } from './DefaultContentLoader';
 import { Outline, SkeletonShape } from './SkeletonShape';
@@ -39,22 +38,16 @@ export const SkeletonDoubleRowCentered = memo(function SkeletonDoubleRowCentered
 });
 
 export const SkeletonRoundedRect = memo(function SkeletonRoundedRect(props: BoxProps) {
-  const { width } = useScreenWidth();
   return (
     <SkeletonShape height={132} {...props}>
-      <Rect width={width} height={132} rx={4} />
+      <Rect width="100%" height={132} rx={4} />
     </SkeletonShape>
   );
 });
 
 export const SkeletonTileWithIcon = memo(function SkeletonTileWithIcon(props: BoxProps) {
-  const { width } = useScreenWidth();
   return (
-    <SkeletonShape
-      height={72}
-      {...props}
-      outline={<Outline x={1} y={1} width={Math.max(width - 2, 0)} height={70} />}
-    >
+    <SkeletonShape framed height={72} {...props}>
       <Circle cx={36} cy={36} r={18} />
       <Rect x={72} y={17} width={82} height={16} />
       <Rect x={72} y={41} width={75} height={12} />
@@ -71,15 +64,8 @@ export const SkeletonCheckboxRow = memo(function SkeletonCheckboxRow(props: BoxP
 });
 
 export const SkeletonCheckboxDoubleRow = memo(function SkeletonCheckboxDoubleRow(props: BoxProps) {
-  const { width } = useScreenWidth();
-  const outline = (
-    <>
-      <Outline x={1} y={1} width={Math.max(width - 2, 0)} height={119} />
-      <Outline x={13} y={13} width={22} height={22} />
-    </>
-  );
   return (
-    <SkeletonShape height={121} {...props} outline={outline}>
+    <SkeletonShape framed height={121} {...props} outline={<Outline x={13} y={13} width={22} height={22} />}>
       <Rect x={48} y={18} width={253} height={12} />
       <Rect x={40} y={64} width={253} height={12} />
       <Rect x={40} y={89} width={253} height={12} />

@@ -1,8 +1,9 @@
 import { Dimensions } from 'react-native';
 
-import { CloseIcon, LogoNoCopyIcon, NoInternetIcon } from '../../icons';
-import { useReTheme } from '../../theme';
+import { useTranslation } from '@/core/i18n';
 
+import { CloseIcon, LogoNoCopyIcon, NoInternetIcon } from '../../icons';
+import { colorValues, useReTheme } from '../../theme';
 import { Box, Column, Row } from './Box';
 import { LinkButton } from './LinkButton';
 import { TouchableOpacity } from './TouchableOpacity';
@@ -23,12 +24,15 @@ interface Shown {
 /** A pill that confirms an action. */
 export function TarvikToast({ title, onPress, isVisible }: TarvikToastProps & Shown) {
   const { Toast, Logo } = useReTheme().components;
+  const { t } = useTranslation('SSOAlert');
   return (
     <Row
       alignItems="center"
       justifyContent="center"
       backgroundColor={Toast.background}
+      alignSelf="center"
       borderRadius={100}
+      style={{ boxShadow: `0 2px 12px ${colorValues.black26}` }}
       padding={8}
       paddingHorizontal={12}
       accessibilityLiveRegion="polite"
@@ -39,7 +43,7 @@ export function TarvikToast({ title, onPress, isVisible }: TarvikToastProps & Sh
         {isVisible && (
           <TouchableOpacity
             onPress={onPress}
-            accessibilityLabel="Zamknij"
+            accessibilityLabel={t('AlertClose')}
             hitSlop={12}
             style={{ padding: 4 }}
           >

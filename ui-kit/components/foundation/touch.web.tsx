@@ -8,38 +8,51 @@ import {
 
 import { accessibilityProps } from './accessibilityProps';
 
-// The browser itself dims what is pressed, without waiting for the app. Of controls inside each other, the inner one.
+const addStyles = (css: string) => {
+  const style = document.createElement('style');
+  style.textContent = css;
+  document.head.append(style);
+};
+
+// The area that takes a press is never smaller than a fingertip, whatever the control draws.
+const areaStyles = `
+[data-press] { outline: none; -webkit-tap-highlight-color: transparent }
+[data-press]::before { content: ''; position: absolute; z-index: -1; top: 50%; left: 50%; width: 100%; height: 100%;
+  min-width: 48px; min-height: 48px; transform: translate(-50%, -50%) }`;
+
+// The browser dims what is pressed by itself, without waiting for the app. Of controls in each other, the inner one.
 const dimmed = new Set<number>();
 function dimsTo(opacity: number) {
+  if (dimmed.size === 0) addStyles(areaStyles);
   if (!dimmed.has(opacity)) {
     dimmed.add(opacity);
-    const pressed = `[data-press="${opacity}"]:active:not(:disabled, :has([data-press]:active))`;
-    const style = document.createElement('style');
-    style.textContent = `${pressed}{opacity:${opacity}}`;
-    if (dimmed.size === 1)
-      style.textContent += '[data-press]{outline:none;-webkit-tap-highlight-color:transparent}';
-    document.head.append(style);
+    addStyles(
+      `[data-press="${opacity}"]:active:not(:disabled, :has([data-press]:active)) { opacity: ${opacity} }`,
+    );
   }
   return { press: opacity };
 }
 
+// The browser's own elements know the space bar; what only has the role of one does not.
 const spaceRoles = ['checkbox', 'radio', 'switch', 'tab'];
 
 type WebProps = (PressableProps | TouchableOpacityProps) & { activeOpacity?: number; ref?: Ref<View> };
 
 export function PlainPressable({ activeOpacity = 0.6, ...props }: WebProps) {
-  const { accessible, accessibilityRole = '', focusable, onPress } = props;
-  const onKeyDown = (event: KeyboardEvent) => {
-    if (event.key !== ' ' || !spaceRoles.includes(accessibilityRole)) return;
-    event.preventDefault();
-    if (!event.repeat) onPress?.(event as never);
+  const { accessible, focusable, disabled, onPress, onKeyDown } = props as typeof props & {
+    onKeyDown?: (event: KeyboardEvent) => void;
   };
+  const role = accessible === false ? undefined : props.accessibilityRole;
   const web = {
-    ...accessibilityProps({ ...props }),
-    ...(accessible === false && { accessibilityRole: undefined, role: undefined }),
-    dataSet: dimsTo(activeOpacity),
-    tabIndex: focusable === false || props.disabled ? -1 : 0,
-    onKeyDown,
+    ...accessibilityProps({ ...props, accessibilityRole: role }),
+    dataSet: onPress ? dimsTo(activeOpacity) : undefined,
+    tabIndex: focusable === false || disabled ? -1 : 0,
+    onKeyDown: (event: KeyboardEvent) => {
+      onKeyDown?.(event);
+      if (event.key !== ' ' || !spaceRoles.includes(role ?? '')) return;
+      event.preventDefault();
+      if (!event.repeat) onPress?.(event as never);
+    },
   };
   return <WebPressable {...(web as PressableProps)} />;
 }
