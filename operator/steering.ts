@@ -46,13 +46,14 @@ export const steering = new Hono<Env>()
   })
   .get('/push-stream', (c) =>
     streamSSE(c, async (stream) => {
+      // The browser counts the connection as open from the first byte on.
+      await stream.write(': \n\n');
       const stop = listen(c.var.world, (message) => void stream.writeSSE({ data: JSON.stringify(message) }));
-      stream.onAbort(stop);
-      // A sign of life, so that nothing between the two closes the silent connection.
-      while (!stream.aborted) {
-        await stream.write(': \n\n');
-        await stream.sleep(20_000);
-      }
+      // A sign of life, so that nothing between the two closes a silent connection.
+      const signs = setInterval(() => void stream.write(': \n\n'), 20_000).unref();
+      await new Promise<void>((done) => stream.onAbort(done));
+      clearInterval(signs);
+      stop();
     }),
   );
 

@@ -1,0 +1,136 @@
+import { app } from './app';
+import { clientOf, codeOf } from './test/client';
+
+beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
+
+test('a payment made on its page pays the bills, tells the app, and stays in its own world', async () => {
+  const [mine, other] = [clientOf('payer'), clientOf('neighbour')];
+  const token = await mine.token('anna@example.com', 'haslo-anny');
+  const balance = '/api/v1/account/billing-account/20001001/balance';
+  const due = (await mine.ask(balance, { token })).body.balance.amount;
+  expect(due).toBeGreaterThan(0);
+
+  const body = { operatorId: 'blik', items: [{ billAccountCode: '20001001', amount: due }] };
+  const { url, transactionId } = (await mine.ask('/api/v1/payment/transaction', { token, body })).body;
+  expect((await mine.ask(url)).body).toContain('Zapłać');
+  const paid = await mine.ask(url, { form: { result: 'success' } });
+  expect(paid.headers.get('location')).toBe('/api/web/v1/payment/transaction');
+
+  expect(
+    (await mine.ask(`/api/v1/payment/transaction/status?id=${transactionId}`, { token })).body.status,
+  ).toBe('success');
+  expect((await mine.ask(balance, { token })).body.balance.amount).toBe(0);
+  const stream = (
+    await app.request('/operator/push-stream', { headers: { cookie: 'world=payer' } })
+  ).body!.getReader();
+  await stream.read();
+  const { value } = await stream.read();
+  expect(new TextDecoder().decode(value)).toContain('"operation":"payment","status":"success"');
+  await stream.cancel();
+
+  const otherToken = await other.token('anna@example.com', 'haslo-anny');
+  expect((await other.ask(balance, { token: otherToken })).body.balance.amount).toBe(due);
+});
+
+test('a number is added by its PESEL and a code, and four wrong codes lock it', async () => {
+  const { ask, token, lastCode } = clientOf('numbers');
+  const session = await token('pierwszy-raz@example.com', 'haslo-pierwsze');
+  const number = '/api/v2/sso/account/subscription/48600900101';
+  const verify = (personalId: string) =>
+    ask(`${number}/verification`, { token: session, body: { processType: 'verification', personalId } });
+  const confirm = (otp: string) =>
+    ask(number, { method: 'PUT', token: session, body: { otp, personalId: '', password: '' } });
+
+  expect(codeOf(await verify('11111111111'))).toBe('400 wrong_personal_id');
+  expect((await verify('90010112349')).body).toEqual({ status: 'otp' });
+  expect((await confirm(await lastCode())).status).toBe(204);
+  expect((await ask('/api/v1/sso/authorized-accounts', { token: session })).body.accounts).toEqual([
+    { billAccountCode: '20009001' },
+  ]);
+
+  await verify('90010112349');
+  const answers = [];
+  for (let i = 0; i < 4; i++) answers.push(codeOf(await confirm('no')));
+  expect(answers).toEqual([...Array<string>(3).fill('400 otp_invalid'), '400 otp_blocked']);
+  expect(codeOf(await confirm(await lastCode()))).toBe('400 otp_blocked');
+});
+
+test('an unknown device is trusted after a code to the contact on record', async () => {
+  const { ask, token, lastCode } = clientOf('devices');
+  const session = await token('nowe-urzadzenie@example.com', 'haslo-urzadzenie');
+  const state = async () => (await ask('/api/v1/sso/trusted-device/device-1', { token: session })).body.state;
+
+  expect(await state()).toBe('untrusted');
+  await ask('/api/v1/sso/trusted-device/otp', { token: session, body: { deviceId: 'device-1' } });
+  const body = { otp: await lastCode(), device: { id: 'device-1', type: 'Mobile', name: 'Nivo 5' } };
+  expect((await ask('/api/v1/sso/trusted-device', { token: session, body })).status).toBe(204);
+  expect(await state()).toBe('trusted');
+});
+
+test('a customer sees no account of others, and none that is still to be proven', async () => {
+  const { ask, token } = clientOf('ownership');
+  const session = await token('anna@example.com', 'haslo-anny');
+  for (const code of ['20003001', '20001004'])
+    expect((await ask(`/api/v1/sso/account/${code}`, { token: session })).status).toBe(404);
+});
+
+test('whatever comes in, the answer is an error body that the app can read', async () => {
+  const { ask, token } = clientOf('odd');
+  const session = await token('anna@example.com', 'haslo-anny');
+  const odd = [
+    '{',
+    '[]',
+    'null',
+    '"text"',
+    '{"email":{},"items":[null],"device":7,"password":[]}',
+    '{"password":"x"}',
+  ];
+  const posts = [
+    '/api/v1/payment/transaction',
+    '/api/v1/sso/trusted-device',
+    '/api/v1/sso/registration',
+    '/api/v1/sso/password/reset',
+    '/api/v1/contact/authorization',
+    '/api/v2/sso/account/subscription/x/verification',
+    '/api/v2/event',
+    '/oauth/v1/token',
+    '/operator/answers',
+  ];
+  for (const path of posts)
+    for (const body of odd) {
+      const answer = await ask(path, { token: path === '/oauth/v1/token' ? undefined : session, body });
+      expect([path, body, answer.status, answer.body.status]).toEqual([
+        path,
+        body,
+        answer.status,
+        answer.status,
+      ]);
+      expect(answer.status).toBeLessThan(500);
+      expect(answer.status).toBeGreaterThanOrEqual(400);
+    }
+
+  expect((await ask('/api/v2/event', { token: session, body: 'x'.repeat(2_000_000) })).status).toBe(413);
+  expect(codeOf(await ask('/api/v9/nothing'))).toBe('404 not_found');
+});
+
+test('a journey replaces answers, reads what was sent, and starts anew', async () => {
+  const { ask, token } = clientOf('steering');
+  const session = await token('anna@example.com', 'haslo-anny');
+  const path = '/api/v1/subscription/*/packages/summary';
+  await ask('/operator/answers', {
+    body: { method: 'GET', path, status: 503, body: { status: 503 }, times: 1 },
+  });
+
+  const summary = () => ask('/api/v1/subscription/600100101/packages/summary', { token: session });
+  expect([(await summary()).status, (await summary()).status]).toEqual([503, 200]);
+  const { body: requests } = await ask('/operator/requests');
+  expect(requests).toContainEqual(
+    expect.objectContaining({
+      method: 'GET',
+      path: '/api/v1/subscription/600100101/packages/summary',
+    }),
+  );
+
+  await ask('/operator/reset', { method: 'POST' });
+  expect((await summary()).status).toBe(401);
+});
