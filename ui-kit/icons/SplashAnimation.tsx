@@ -1,24 +1,94 @@
 import { Animated, StyleSheet } from 'react-native';
+import { Path, Svg } from 'react-native-svg';
+
+import { useReducedMotion } from '@/platform/accessibility';
 
 import { colorValues } from '../theme';
-import { TarvikNoCopyIcon } from './logos';
+import { signParts, wordPath } from './logoPaths';
 
 export interface SplashAnimationProps {
-  /** From 0 to 1, driven by `Animated` with the native driver. */
+  /** From 0 to 1; may run on the native driver. */
   progress: Animated.Value;
   isDark: boolean;
 }
 
-/** The start picture: the app's sign comes in as `progress` goes on. */
+const steps = Array.from({ length: 41 }, (_, i) => i / 40);
+/** A smooth course, laid down in advance: the native driver only joins points by straight lines. */
+const course = <T extends string | number>(at: (moment: number) => T) => ({
+  inputRange: steps,
+  outputRange: steps.map(at) as string[] | number[],
+});
+const between = (from: number, to: number, moment: number) =>
+  Math.min(1, Math.max(0, (moment - from) / (to - from)));
+const arrive = (from: number, to: number, moment: number) =>
+  (1 - Math.cos(Math.PI * between(from, to, moment))) / 2;
+
+// One gust goes through the sail, bar after bar; the hull answers; then the name comes up.
+const parts = signParts.map((d, place) => {
+  const start = 0.08 + place * 0.09;
+  const isBar = place < 3;
+  return {
+    d,
+    gust: course((t) => 1 - (isBar ? 0.35 * Math.sin(Math.PI * between(start, start + 0.3, t)) ** 2 : 0)),
+  };
+});
+const sway = course(
+  (t) => `${3 * Math.sin(4 * Math.PI * between(0.1, 0.8, t)) * (1 - between(0.1, 0.8, t))}deg`,
+);
+const lift = course((t) => -25 * arrive(0.5, 0.8, t));
+const appear = course((t) => arrive(0.6, 0.9, t));
+const rise = course((t) => 12 * (1 - arrive(0.6, 0.9, t)));
+
+const still = new Animated.Value(1);
+
+/** The start picture. It begins as the system's own start picture ends: with the sign alone, in the middle. */
 export function SplashAnimation({ progress, isDark }: SplashAnimationProps) {
-  const backgroundColor = colorValues[isDark ? 'darkBlue' : 'white'];
+  const position = useReducedMotion() ? still : progress;
+  const color = colorValues[isDark ? 'greenOne' : 'greenTwo'];
+
   return (
-    <Animated.View style={[styles.fill, { backgroundColor, opacity: progress }]}>
-      <TarvikNoCopyIcon size={96} />
+    <Animated.View style={[styles.stage, { backgroundColor: colorValues[isDark ? 'darkBlue' : 'white'] }]}>
+      <Animated.View
+        style={[
+          styles.sign,
+          { transform: [{ translateY: position.interpolate(lift) }, { rotate: position.interpolate(sway) }] },
+        ]}
+      >
+        {parts.map(({ d, gust }) => (
+          <Animated.View
+            key={d}
+            style={[styles.part, { transform: [{ scaleY: position.interpolate(gust) }] }]}
+          >
+            <Svg viewBox="0 0 32 32" width="100%" height="100%">
+              <Path d={d} fill={color} />
+            </Svg>
+          </Animated.View>
+        ))}
+      </Animated.View>
+      <Animated.View
+        style={[
+          styles.word,
+          { opacity: position.interpolate(appear), transform: [{ translateY: position.interpolate(rise) }] },
+        ]}
+      >
+        <Svg viewBox="0 -34 124 35" width="100%" height="100%">
+          <Path d={wordPath} fill={color} />
+        </Svg>
+      </Animated.View>
     </Animated.View>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  stage: {
+    width: '100%',
+    height: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  sign: { width: 112, height: 112, transformOrigin: '50% 90%' },
+  // The bars stand on the deck.
+  part: { ...StyleSheet.absoluteFill, transformOrigin: '50% 59.4%' },
+  word: { position: 'absolute', top: '50%', marginTop: 47, width: 104, height: 30 },
 });

@@ -15,6 +15,8 @@ export interface Shape {
   paint: Paint;
   /** Width of the line; a shape without one is filled. */
   line?: number;
+  /** Fills the inside of the line as well. */
+  solid?: boolean;
   /** Where a drawing made for another grid goes: left, top, scale. */
   at?: readonly [x: number, y: number, scale: number];
 }
@@ -63,7 +65,7 @@ export function createIcon({
     if (defaultFill) props.fill ||= look(defaultFill, tokens);
     return (
       <ExtendedSVGIcon {...props}>
-        {shapes.map(({ d, paint, line, at }) => {
+        {shapes.map(({ d, paint, line, solid, at }) => {
           const color = paint(props, tokens);
           return (
             <Path
@@ -72,13 +74,13 @@ export function createIcon({
               transform={at && [at[2], 0, 0, at[2], at[0], at[1]]}
               {...(line
                 ? {
-                    fill: 'none',
+                    fill: solid ? color : 'none',
                     stroke: color,
                     strokeWidth: at ? line / at[2] : line,
                     strokeLinecap: 'round',
                     strokeLinejoin: 'round',
                   }
-                : { fill: color, fillRule: 'evenodd' })}
+                : { fill: color })}
             />
           );
         })}

@@ -48,7 +48,7 @@ export const TickIcon = createIcon({
     glyph('tick', fixed('background'), 64, 5, 24, 24),
   ],
 });
-export const DefaultSubscriptionIcon = discIcon('subscription');
+export const DefaultSubscriptionIcon = discIcon('waves');
 export const NoInternetLargeIcon = createIcon({
   viewBox: '0 0 64 64',
   shapes: [ring(fillOr('contrastRed'), 30, 4), glyph('wifiOff', fillOr('contrastRed'), 36, 3.5, 14, 14)],
@@ -66,8 +66,11 @@ export const ArrowBackwardIcon = createIcon({
   defaultFill: 'contrastGreen',
   shapes: [glyph('arrowLeft', base)],
 });
-export const StopIcon = createIcon({ ...box24, shapes: [glyph('pause', fillOr('background'))] });
-export const PlayIcon = createIcon({ ...box24, shapes: [glyph('play', fillOr('background'))] });
+export const StopIcon = createIcon({ ...box24, shapes: [glyph('pause', fillOr('background'), 24, 4)] });
+export const PlayIcon = createIcon({
+  ...box24,
+  shapes: [{ ...glyph('play', fillOr('background')), solid: true }],
+});
 export const BasketIcon = plain36('basket');
 export const CardIcon = createIcon({ viewBox: '0 0 34 36', shapes: [glyph('card', brand, 36, 2.5, -1)] });
 export const CalendarIcon = plain36('calendar');
@@ -104,8 +107,14 @@ export const CallIcon = createIcon({
   shapes: onDisc('handset', fixed('background'), fixed('foreground')),
 });
 export const FilledDotsIcon = discIcon('dots');
-export const FilledPlayIcon = discIcon('play');
-export const MessageIcon = discIcon('message');
+export const FilledPlayIcon = createIcon({
+  ...sized36,
+  shapes: [
+    disc(fixed('background'), 18),
+    { ...glyph('play', fixed('foreground'), 24, 2, 6, 6), solid: true },
+  ],
+});
+export const MessageIcon = discIcon('messageLines');
 export const ShopIcon = discIcon('shop');
 export const WarningIcon = plain36('triangle', fillOr('warning'));
 export const CircledDotsIcon = createIcon({
@@ -119,7 +128,7 @@ export const InformationSmallIcon = createIcon({
   shapes: [glyph('info', fixed('background'), 10, 1)],
 });
 export const CircledProfileIcon = discIcon('person');
-export const CircledSettingsIcon = discIcon('settings');
+export const CircledSettingsIcon = discIcon('gear');
 export const CircledWarningIcon = discIcon('triangle');
 export const MailIcon = discIcon('mail');
 export const ChatIcon = discIcon('chat');
@@ -185,7 +194,7 @@ export const CircledFailureIcon = createIcon({
 });
 export const PhoneIcon = discIcon('phone');
 export const AndroidIcon = createIcon({ shapes: onDisc('robot'), fixed: { ...sized36, size: undefined } });
-export const IOSIcon = discIcon('phone');
+export const IOSIcon = discIcon('phoneNotch');
 export const ProfileIcon = tabIcon('person', 'contrastGreen');
 export const SubscriptionsIcon = tabIcon('grid');
 export const HomeIcon = tabIcon('home');
