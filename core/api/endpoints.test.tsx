@@ -1,11 +1,10 @@
 import { act, waitFor } from '@testing-library/react-native';
 
+import { useSSOBillAccountAuthMutation, useSSOInstallmentAuthMutation } from './accountAuthorisation';
 import {
   useInstallmentsAdditionalVerificationMutation,
-  useSSOBillAccountAuthMutation,
   useSSOContactDataQuery,
-  useSSOInstallmentAuthMutation,
-} from './accountAuthorisation';
+} from './authorisationContacts';
 import { useBillingAccountBalance, useGetClientBillingAccountDetails } from './balances';
 import { usePaymentInvoiceTypeQuery } from './billingDetails';
 import { useGetPaymentReprintDocument } from './documentReprints';

@@ -1,4 +1,5 @@
 export * from './accountAuthorisation';
+export * from './authorisationContacts';
 export * from './balances';
 export * from './banners';
 export * from './billingDetails';

@@ -3,6 +3,7 @@ import type { QueryKey } from '@tanstack/react-query';
 import { selectAppBuildNumber, selectAppVersion, selectDeviceId, selectToken, store } from '@/core/store';
 import { apiLevel, brand } from '@/platform/deviceInfo';
 
+import { maskAnswer } from './maskSecrets';
 import { isUnauthorized, signedOutError } from './readApiError';
 import type { ApiRequest } from './types';
 
@@ -22,7 +23,7 @@ export const ensureAuthenticated =
     } catch (error) {
       if (isUnauthorized(error)) {
         onUnauthorized?.();
-        console.warn('Failed query, Unauthorized! : ', error);
+        console.warn('Failed query, Unauthorized! : ', error instanceof Error ? error : maskAnswer(error));
       }
       throw error;
     }

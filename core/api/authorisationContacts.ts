@@ -1,0 +1,84 @@
+import { formatApiMsisdn } from '@/core/format';
+
+import { accountAddress, agreementAddress } from './authorisationAddresses';
+import { api } from './client/address';
+import { getFrom, sendTo } from './client/requests';
+import type { ApiMutationOptions, ApiRequestOptions } from './client/types';
+import { useApiMutation } from './client/useApiMutation';
+import { useApiQuery } from './client/useApiQuery';
+import type { OtpContactType, SsoVerification } from './numberAuthorisation';
+
+/** What is to be proved, and its kind. */
+export interface SsoContactDataType {
+  value: string;
+  type: 'msisdn' | 'accountId' | 'installmentId';
+}
+
+interface ContactChoice {
+  personalId: string;
+  contactType: OtpContactType;
+  additionalVerifyEntry: SsoContactDataType;
+}
+
+function additionalVerificationAddress({ value, type }: SsoContactDataType) {
+  switch (type) {
+    case 'installmentId':
+      return `${agreementAddress(value)}/additional-verification`;
+    case 'accountId':
+      return `${accountAddress(value)}/additional-verification`;
+    default:
+      throw new Error('Invalid type for additional verification');
+  }
+}
+
+/** Sends the one-time code for an agreement or a bill account to the contact that the customer has picked. */
+export const useInstallmentsAdditionalVerificationMutation = (
+  options?: ApiMutationOptions<ContactChoice, SsoVerification>,
+) =>
+  useApiMutation<ContactChoice, SsoVerification>(
+    ['additional-verification'],
+    sendTo(
+      'POST',
+      ({ additionalVerifyEntry }) => additionalVerificationAddress(additionalVerifyEntry),
+      ({ personalId, contactType, additionalVerifyEntry: { value, type } }) => ({
+        personalId,
+        contactType,
+        ...(type === 'installmentId' && { installmentId: value }),
+      }),
+    ),
+    options,
+  );
+
+/** Contacts as the customer may see them. Both empty: there are none. */
+export interface SsoContactData {
+  email?: string;
+  phone?: string;
+}
+
+function contactDataRequest({ value, type }: SsoContactDataType, personalId: string) {
+  switch (type) {
+    case 'msisdn':
+      return getFrom(() => api`/api/v1/sso/account/subscription/${formatApiMsisdn(value)}/contact-data`);
+    case 'accountId':
+      return getFrom(() => `${accountAddress(value)}/contact-data`);
+    case 'installmentId':
+      return sendTo<null>(
+        'POST',
+        () => `${agreementAddress(value)}/contact-data`,
+        () => ({ personalId, installmentId: value }),
+      );
+  }
+}
+
+/** Where a one-time code for the item can go. */
+export const useSSOContactDataQuery = (
+  item: SsoContactDataType,
+  enabled: boolean,
+  personalId: string,
+  options?: ApiRequestOptions<SsoContactData>,
+) =>
+  useApiQuery<SsoContactData>(
+    ['sso-contact-data', item.value, item.type],
+    contactDataRequest(item, personalId),
+    { ...options, enabled },
+  );
