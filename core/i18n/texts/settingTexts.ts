@@ -4,5 +4,8 @@ import { settings } from '../../settings';
 
 export const customerServiceNumber = formatMsisdn(settings.customerServiceNumber);
 export const offerLineNumber = formatMsisdn(settings.offerLineNumber);
-export const topUpHost = settings.topUpUrl.replace(/^https?:\/\//, '').split('/')[0];
 export const refundPage = `${settings.contactCentreUrl}/tarvik-refund/`;
+
+// A page without a host of its own lies where the API does, or in a browser where the app does.
+const addresses = [settings.topUpUrl, settings.apiUrl, globalThis.location?.href ?? ''];
+export const topUpHost = addresses.map((address) => address.split('/')[2]).find(Boolean) ?? '';

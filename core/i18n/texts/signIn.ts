@@ -5,7 +5,7 @@ export const signInTexts = {
   SSOLoginView: {
     'Headline.1.Individual': 'Zaloguj się do',
     'Headline.1.Business': 'Zaloguj się numerem telefonu',
-    'Headline.2.Zorvo': `${settings.accountNameGenitive}`,
+    'Headline.2.Zorvo': settings.accountNameGenitive,
     'Headline.2.SevraBox': 'Konta Sevrabox',
     Subtitle: `Nie masz ${settings.accountNameGenitive}?`,
     MailInput: 'Adres e-mail',
