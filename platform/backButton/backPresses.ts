@@ -9,27 +9,33 @@ let fallback: Handler = () => false;
 let started = false;
 
 /** Whether anything took the press. A dialog lets none through. */
-const press = () => held.size > 0 || handlers.some((handler) => handler()) || fallback();
+const press = () => held.size > 0 || [...handlers].some((handler) => handler()) || fallback();
 
-/**
- * The browser's own back leads from one spare entry of the history to the page's real one. The press is then the
- * app's, and the spare entry is put back; when nothing takes the press, the browser goes on to the page before.
- */
+/** The browser's own back first leads from a spare entry of the history to one before it: that press is the app's. */
+export const addSpareEntry = () => globalThis.history?.pushState?.({ spare: true }, '');
+
+const isSpare = () => (globalThis.history?.state as { spare?: boolean } | null)?.spare === true;
+
+let leaving = false;
+
+function onHistoryBack() {
+  if (!leaving && press()) return addSpareEntry();
+  // Nothing took the press: on to the page before. Where there is none, the app is still here and needs its entry.
+  if (!leaving)
+    setTimeout(() => {
+      leaving = false;
+      addSpareEntry();
+    }, 500);
+  leaving = true;
+  history.back();
+}
+
 function start() {
   if (started) return;
   started = true;
   onDeviceEvent('back', press);
-  const history = globalThis.history as History | undefined;
-  if (!history?.pushState) return;
-  const spare = () => history.pushState({ spare: true }, '');
-  if (!(history.state as { spare?: boolean } | null)?.spare) spare();
-  globalThis.addEventListener('popstate', () => {
-    if ((history.state as { spare?: boolean } | null)?.spare) return;
-    if (press()) return spare();
-    history.back();
-    // Still here (there was no page before), or here again.
-    setTimeout(spare, 500);
-  });
+  if (!isSpare()) addSpareEntry();
+  globalThis.addEventListener?.('popstate', onHistoryBack);
 }
 
 export function addHandler(handler: Handler) {

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 
+import { addSpareEntry } from '../backButton/backPresses';
 import { pageUrl } from './pageUrl';
 import type { WebPageProps } from './types';
 
@@ -39,6 +40,8 @@ export function WebPage({ url, title, onNavigate, onLoadEnd, onMessage, script }
     return () => {
       clearInterval(timer);
       window.removeEventListener('message', receive);
+      // Pages visited in here stay in the browser's history, where going back to them would do nothing.
+      addSpareEntry();
     };
   }, []);
 
