@@ -50,11 +50,10 @@ export function createFlowService<M extends AnyStateMachine>(machine: M): FlowSe
   let state = read(null);
 
   function start() {
-    const next = createActor(machine as AnyStateMachine);
+    const next = createActor(machine as AnyStateMachine).start();
     next.subscribe(() => {
       if (next === actor && !inStep) publish(state);
     });
-    next.start();
     return next;
   }
 

@@ -1,0 +1,2 @@
+export { dashboardGroup } from './DashboardGroup';
+export { MainView } from './screens/MainView';

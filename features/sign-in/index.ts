@@ -1,0 +1,2 @@
+export { LoginNavigator } from './LoginNavigator';
+export { loginNavigatorMachine } from './machines/loginMachine';

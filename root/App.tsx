@@ -1,0 +1,42 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+
+import './atLoad';
+import { faces } from './fonts';
+import { FlowMachineContextProvider } from './FlowMachineContextProvider';
+import { RootAppView } from './RootAppView';
+
+import { queryClient } from '@/core/api';
+import { FeatureFlagsProvider } from '@/core/flags';
+import { persistor, store } from '@/core/store';
+import { useFonts } from '@/platform/fonts';
+import { hideSplash } from '@/platform/splash';
+import { reDarkTheme, reLightTheme, SystemAlertHost, ThemeProvider } from '@/ui-kit';
+
+export function App() {
+  const hasFonts = useFonts(faces);
+  if (!hasFonts) return null;
+  return (
+    <QueryClientProvider client={queryClient}>
+      <SafeAreaProvider>
+        <ThemeProvider lightTheme={reLightTheme} darkTheme={reDarkTheme}>
+          <Provider store={store}>
+            <PersistGate persistor={persistor}>
+              <GestureHandlerRootView style={{ flex: 1 }} onLayout={hideSplash}>
+                <FlowMachineContextProvider>
+                  <FeatureFlagsProvider>
+                    <RootAppView />
+                  </FeatureFlagsProvider>
+                </FlowMachineContextProvider>
+                <SystemAlertHost />
+              </GestureHandlerRootView>
+            </PersistGate>
+          </Provider>
+        </ThemeProvider>
+      </SafeAreaProvider>
+    </QueryClientProvider>
+  );
+}

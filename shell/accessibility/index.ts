@@ -1,0 +1,2 @@
+export { AccessibilityTitle } from './AccessibilityTitle';
+export { useTitleAnnouncement } from './useTitleAnnouncement';

@@ -1,0 +1,51 @@
+import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
+import { useEffect, useRef } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { focusElement } from '@/platform/accessibility';
+import { Box, LeftArrow, Row, TouchableOpacity, Typography, useReTheme } from '@/ui-kit';
+
+interface AppHeaderProps extends Pick<NativeStackHeaderProps, 'navigation' | 'options'> {
+  goBackHandler?: () => void;
+  canGoBack?: () => boolean;
+}
+
+export function AppHeader({ navigation, options, goBackHandler, canGoBack }: AppHeaderProps) {
+  const insets = useSafeAreaInsets();
+  const { background } = useReTheme().components.RootAppView;
+  const backButton = useRef(null);
+  const showsBack = canGoBack ? canGoBack() : navigation.canGoBack() && options.headerBackVisible !== false;
+  const balancesBack = showsBack && !options.headerRight;
+
+  useEffect(() => navigation.addListener('transitionEnd', () => focusElement(backButton)), [navigation]);
+
+  return (
+    <Row
+      alignItems="center"
+      backgroundColor={background}
+      style={{
+        paddingTop: insets.top + 8,
+        paddingLeft: insets.left + 16,
+        paddingRight: insets.right + 16,
+        paddingBottom: 8,
+      }}
+    >
+      {showsBack && (
+        <TouchableOpacity
+          ref={backButton}
+          accessibilityLabel="Wstecz"
+          hitSlop={12}
+          onPress={goBackHandler ?? (() => navigation.goBack())}
+        >
+          <LeftArrow size={16} margin={4} />
+        </TouchableOpacity>
+      )}
+      <Box flex={1} alignItems="center" marginRight={balancesBack ? 24 : 0}>
+        <Typography variant="bodyLarge2" accessibilityRole="header">
+          {options.title}
+        </Typography>
+      </Box>
+      {options.headerRight?.({ canGoBack: showsBack })}
+    </Row>
+  );
+}

@@ -1,0 +1,4 @@
+export { headerNavigationOptions } from './headerNavigationOptions';
+export { lateScreen } from './lateScreen';
+export { registerScreens } from './registerScreens';
+export * from './routes';

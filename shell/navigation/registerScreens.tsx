@@ -1,0 +1,19 @@
+import type { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { t } from '@/core/i18n';
+
+import type { Routes, ScreenRecord } from './routes';
+
+type Stack = ReturnType<typeof createNativeStackNavigator<Routes>>;
+
+/** Puts a group's screens into the stack that takes them. */
+export const registerScreens = (Stack: Stack, records: ScreenRecord[]) =>
+  records.map(({ name, component, options: { titleKey, ...options }, initialParams }) => (
+    <Stack.Screen
+      key={name}
+      name={name}
+      component={component}
+      options={titleKey ? { title: t(titleKey), ...options } : options}
+      initialParams={initialParams as undefined}
+    />
+  ));

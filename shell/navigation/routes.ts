@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
+
+/** Every route of the app with its parameters. Each feature adds its own beside its registrations. */
+export interface AppRoutes {}
+
+declare global {
+  // eslint-disable-next-line @typescript-eslint/no-namespace -- where React Navigation looks for the app's routes
+  namespace ReactNavigation {
+    interface RootParamList extends AppRoutes {}
+  }
+}
+
+/** The same routes in the form that a navigator takes. */
+export type Routes = Pick<AppRoutes, keyof AppRoutes>;
+export type RouteName = keyof AppRoutes;
+
+/** A route with its parameters, as it is opened. */
+export type RouteTarget = {
+  [Name in RouteName]: undefined extends AppRoutes[Name]
+    ? [name: Name, params?: AppRoutes[Name]]
+    : [name: Name, params: AppRoutes[Name]];
+}[RouteName];
+
+export interface ScreenProps<Name extends RouteName> {
+  route: { params: AppRoutes[Name] };
+}
+
+interface ScreenOptions extends Omit<NativeStackNavigationOptions, 'title'> {
+  /** The title's place among the texts, such as "ViewTitles:SSOLoginView". */
+  titleKey?: string;
+}
+
+/** One registered screen. */
+export interface ScreenRecord {
+  name: RouteName;
+  // eslint-disable-next-line @typescript-eslint/no-explicit-any -- `screen` has checked it against its name
+  component: ComponentType<any>;
+  options: ScreenOptions;
+  initialParams?: object;
+}
+
+/** Registers a screen under its route's name; its parameters must be those of the route. */
+export const screen = <Name extends RouteName>(
+  name: Name,
+  component: ComponentType<ScreenProps<Name>>,
+  options: ScreenOptions = {},
+  initialParams?: Partial<AppRoutes[Name]>,
+): ScreenRecord => ({ name, component, options, initialParams });
+
+/** The navigation of the screen that asks, with every route of the app known by name and parameters. */
+export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<Routes>>();

@@ -1,0 +1,24 @@
+import { useTranslation } from 'react-i18next';
+
+import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
+
+import { Center, PrimaryButton, ScrollContainer, Typography, WarningIcon, Box } from '@/ui-kit';
+
+/** Data that could not be loaded, said plainly, and the way to ask for it again. */
+export function LoadFailed({ onRetry }: { onRetry: () => void }) {
+  const { t } = useTranslation('DataLoadErrorView');
+  return (
+    <ScrollContainer>
+      <Center flex={1} gap={16}>
+        <WarningIcon size={64} accessibilityLabel={t('accessible:ErrorIcon')} />
+        <AccessibilityTitle textAlign="center">{t('Title')}</AccessibilityTitle>
+        <Typography variant="bodySmall1" textAlign="center">
+          {t('Description')}
+        </Typography>
+      </Center>
+      <Box marginTop={24}>
+        <PrimaryButton onPress={onRetry}>{t('Button.Try.Again')}</PrimaryButton>
+      </Box>
+    </ScrollContainer>
+  );
+}

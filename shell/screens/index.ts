@@ -1,0 +1,2 @@
+export { DataLoadErrorView } from './DataLoadErrorView';
+export { LoadFailed } from './LoadFailed';
