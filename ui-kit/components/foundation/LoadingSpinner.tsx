@@ -1,5 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 
+import { useTranslation } from '@/core/i18n';
+
 import { colorValues, useReTheme, type ColorName } from '../../theme';
 import { Center, type BoxProps } from './Box';
 
@@ -9,9 +11,14 @@ export interface LoadingSpinnerProps extends BoxProps {
 
 export function LoadingSpinner({ color, ...props }: LoadingSpinnerProps) {
   const { LoadingSpinner: tokens } = useReTheme().components;
+  const { t } = useTranslation('accessible');
   return (
     <Center flex={1} {...props}>
-      <ActivityIndicator size="large" color={colorValues[color ?? tokens.color]} />
+      <ActivityIndicator
+        size="large"
+        accessibilityLabel={t('LoadingIcon')}
+        color={colorValues[color ?? tokens.color]}
+      />
     </Center>
   );
 }

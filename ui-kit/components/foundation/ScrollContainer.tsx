@@ -1,4 +1,4 @@
-import { memo, useEffect, useState, type ReactNode, type Ref } from 'react';
+import { memo, useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -8,6 +8,7 @@ import { useReTheme } from '../../theme';
 import { accessibilityProps } from './accessibilityProps';
 import { Box } from './Box';
 import { scrollContainerStyles as styles } from './scrollContainerStyles';
+import { updateScrollStop } from './scrollStop';
 import { ScrollViewWithKeyboard, type ScrollBehavior } from './ScrollViewWithKeyboard';
 
 interface ContentProps extends ScrollViewProps {
@@ -53,11 +54,15 @@ const Content = memo(function Content({
     return () => clearTimeout(timer);
   }, []);
 
+  const scroll = useRef<ScrollView>(null);
+  useImperativeHandle(scrollRef, () => scroll.current as ScrollView);
+
   const content = noScroll ? (
     children
   ) : (
     <ScrollView
-      ref={scrollRef}
+      ref={scroll}
+      onContentSizeChange={() => updateScrollStop(scroll.current)}
       contentContainerStyle={[
         styles.scrollView,
         noInsets && styles.noInsets,
@@ -92,6 +97,7 @@ export function ScrollContainer({ safeAreView, noBottomInset, ...contentProps }:
   const { top, bottom, left, right } = useSafeAreaInsets();
   return (
     <Box
+      role="main"
       flex={1}
       backgroundColor={useReTheme().components.ScrollContainer.background}
       paddingTop={safeAreView ? top : 0}

@@ -14,21 +14,38 @@ const addStyles = (css: string) => {
   document.head.append(style);
 };
 
+/** Marks what is pressed in the page itself: the mark is there at once, however busy the app is. */
+function markPresses() {
+  let pressed: Element | null = null;
+  const release = () => {
+    pressed?.removeAttribute('data-pressed');
+    pressed = null;
+  };
+  const press = ({ target }: Event) => {
+    release();
+    pressed = target instanceof Element ? target.closest('[data-press]') : null;
+    pressed?.setAttribute('data-pressed', '');
+  };
+  const early = { capture: true, passive: true };
+  document.addEventListener('pointerdown', press, early);
+  for (const end of ['pointerup', 'pointercancel', 'dragend']) document.addEventListener(end, release, early);
+}
+
 // The area that takes a press is never smaller than a fingertip, whatever the control draws.
-const areaStyles = `
+const controlStyles = `
 [data-press] { outline: none; -webkit-tap-highlight-color: transparent }
 [data-press]::before { content: ''; position: absolute; z-index: -1; top: 50%; left: 50%; width: 100%; height: 100%;
   min-width: 48px; min-height: 48px; transform: translate(-50%, -50%) }`;
 
-// The browser dims what is pressed by itself, without waiting for the app. Of controls in each other, the inner one.
 const dimmed = new Set<number>();
 function dimsTo(opacity: number) {
-  if (dimmed.size === 0) addStyles(areaStyles);
+  if (dimmed.size === 0) {
+    addStyles(controlStyles);
+    markPresses();
+  }
   if (!dimmed.has(opacity)) {
     dimmed.add(opacity);
-    addStyles(
-      `[data-press="${opacity}"]:active:not(:disabled, :has([data-press]:active)) { opacity: ${opacity} }`,
-    );
+    addStyles(`[data-press="${opacity}"][data-pressed]:not(:disabled) { opacity: ${opacity} }`);
   }
   return { press: opacity };
 }

@@ -1,0 +1,4 @@
+import type { ScrollView } from 'react-native';
+
+/** A phone's keyboard scrolls by itself. */
+export const updateScrollStop = (_scroll: ScrollView | null): void => undefined;
