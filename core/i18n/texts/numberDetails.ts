@@ -183,8 +183,8 @@ export const numberDetailsTexts = {
     NoCardNumber: 'Brak karty',
     RecurringPackages: 'Usługi cykliczne',
     'RecurringPackages.More': 'Zobacz wszystkie',
-    'InformationTile.DefaultTitle': 'Wypróbuj pakiet, który opłaca się sam',
-    'InformationTile.DefaultSubtitle': 'Wybierz subskrypcję i nie pamiętaj o płatnościach',
+    'InformationTile.DefaultTitle': 'Wypróbuj pakiet z automatyczną płatnością',
+    'InformationTile.DefaultSubtitle': 'Włącz subskrypcję i nie martw się o terminy',
     PrepaidFee: 'Informacja o opłatach za brak aktywności',
   },
   FreeFundsView: {

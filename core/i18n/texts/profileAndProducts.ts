@@ -110,8 +110,8 @@ export const profileAndProductsTexts = {
     OneTimeTopUp: 'Doładowanie jednorazowe',
   },
   InformationTile: {
-    DefaultTitle: 'Wypróbuj pakiet, który opłaca się sam',
-    DefaultSubtitle: 'Wybierz subskrypcję i nie pamiętaj o płatnościach',
+    DefaultTitle: 'Wypróbuj pakiet z automatyczną płatnością',
+    DefaultSubtitle: 'Włącz subskrypcję i nie martw się o terminy',
   },
   ProductsView: {
     TopBarTitle: 'Pakiety i Usługi',

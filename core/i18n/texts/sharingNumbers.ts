@@ -38,7 +38,7 @@ export const sharingNumbersTexts = {
   ConfirmPresentationDataView: {
     MailInput: 'Adres e-mail Konta Sevrabox',
     CheckBox:
-      'Wyrażam zgodę na przekazywanie przez Sevra Media do Marenta Sp. z o.o. informacji o moich usługach Sevra Box oraz o kwotach i terminach płatności, aby były widoczne w aplikacji Tarvik.',
+      'Wyrażam zgodę, aby Sevra Media przekazywała Marenta Sp. z o.o. informacje o moich usługach Sevra Box oraz o kwotach i terminach płatności, dzięki czemu zobaczę je w aplikacji Tarvik.',
     InformationClause: 'Klauzula informacyjna ',
     PasswordInput: 'Hasło',
     Title: 'Potwierdź swoje dane',

@@ -141,7 +141,7 @@ export const signInTexts = {
     'Description.TOUCH_ID':
       'Loguj się szybciej, bez wpisywania hasła. Wystarczy, że przyłożysz palec do czytnika.',
     'Description.PIN_CODE':
-      'Loguj się szybciej, bez wpisywania hasła. Wystarczy 5-cyfrowy kod, który sam ustawisz.',
+      'Loguj się szybciej, bez wpisywania hasła. Wystarczy ustawiony przez Ciebie 5-cyfrowy kod.',
     'Description.Small.FACE_ID':
       'Zezwalając aplikacji Tarvik na użycie rozpoznawania twarzy (Face ID) do logowania, akceptujesz sposób działania tej usługi określony przez system Twojego urządzenia i związane z nią zagrożenia.',
     'Description.Small.FINGERPRINT':
