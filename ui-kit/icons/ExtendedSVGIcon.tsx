@@ -1,5 +1,5 @@
 import { useCallback, type ReactNode } from 'react';
-import type { GestureResponderEvent, StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
 
 import { Box, type BoxProps } from '../components/foundation/Box';
@@ -23,6 +23,9 @@ export interface IconProps extends Omit<BoxProps, 'children'> {
   children?: ReactNode;
 }
 
+/** A pressed icon without a name stands in a control that has one: only fingers and pointers find it. */
+const silent = { accessible: false, focusable: false, accessibilityRole: undefined };
+
 /** The frame of every icon: a box with the drawing in it. The role and the label are the box's, never the drawing's. */
 export function ExtendedSVGIcon({
   onPress,
@@ -41,27 +44,20 @@ export function ExtendedSVGIcon({
   ...box
 }: IconProps) {
   const { contrastGreen, foreground } = useReTheme().components.ExtendedSvgIcon;
-  // Where the icon stands in a larger control, the press must not count there a second time.
-  const press = useCallback(
-    (event?: GestureResponderEvent) => {
-      event?.stopPropagation();
-      onPress?.();
-    },
-    [onPress],
-  );
+  const press = useCallback(() => onPress?.(), [onPress]);
   const side = size || '100%';
   const spoken = { accessible, accessibilityLabel, accessibilityRole };
   const isButton = Boolean(onPress && accessibilityLabel);
 
   const drawing = (
     <Svg
+      aria-hidden
       width={side}
       height={side}
       viewBox={viewBox}
       preserveAspectRatio={preserveAspectRatio}
       fill={colorValue ?? colorValues[fill || foreground]}
       style={svgStyle}
-      onPress={onPress && !isButton ? press : undefined}
     >
       {children}
     </Svg>
@@ -71,6 +67,7 @@ export function ExtendedSVGIcon({
     <Box {...(isButton ? undefined : spoken)} {...box}>
       {notification && (
         <Svg
+          aria-hidden
           width={6}
           height={6}
           viewBox="0 0 6 6"
@@ -79,8 +76,8 @@ export function ExtendedSVGIcon({
           <Circle cx={3} cy={3} r={3} fill={colorValues[contrastGreen]} />
         </Svg>
       )}
-      {isButton ? (
-        <Pressable {...spoken} onPress={press} style={{ width: side, height: side }}>
+      {onPress ? (
+        <Pressable {...(isButton ? spoken : silent)} onPress={press} style={{ width: side, height: side }}>
           {drawing}
         </Pressable>
       ) : (

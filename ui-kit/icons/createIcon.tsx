@@ -1,86 +1,52 @@
 import { memo } from 'react';
 import { Path } from 'react-native-svg';
 
-import { colorValues, useReTheme, type ColorName, type ReTheme } from '../theme';
+import { useReTheme } from '../theme';
 import { ExtendedSVGIcon, type IconProps } from './ExtendedSVGIcon';
+import { look, type Source } from './paint';
+import type { Shape } from './shapes';
 
-type Tokens = ReTheme['components'];
-type IconToken = keyof Tokens['ExtendedSvgIcon'];
-type Source = IconToken | ((tokens: Tokens) => ColorName);
-/** Which colour a shape takes. */
-export type Paint = (props: IconProps, tokens: Tokens) => string;
-
-export interface Shape {
-  d: string;
-  paint: Paint;
-  /** Width of the line; a shape without one is filled. */
-  line?: number;
-  /** Fills the inside of the line as well. */
-  solid?: boolean;
-  /** Where a drawing made for another grid goes: left, top, scale. */
-  at?: readonly [x: number, y: number, scale: number];
-}
-
-interface Drawing extends Pick<IconProps, 'viewBox' | 'width' | 'height'> {
+interface Drawing {
+  viewBox: string;
+  /** Width and height where the caller gives none. */
+  size?: readonly [width: number, height: number];
   shapes: readonly Shape[];
-  /** What a caller cannot change. */
-  fixed?: IconProps;
+  /** The caller may put a view box of his own in place of the drawing's. */
+  isViewBoxFree?: boolean;
+  isSizeFixed?: boolean;
   defaultFill?: Source;
   fixedFill?: Source;
 }
 
-const look = (source: Source, tokens: Tokens) =>
-  typeof source === 'function' ? source(tokens) : tokens.ExtendedSvgIcon[source];
+/** Makes the component of one icon. */
+export function createIcon({ viewBox, size, shapes, ...rules }: Drawing) {
+  const measures = size && { width: size[0], height: size[1] };
 
-export const palette = (name: ColorName) => () => name;
-export const textColor = ({ Typography }: Tokens) => Typography.color;
-
-export const fixed =
-  (source: Source): Paint =>
-  (_, tokens) =>
-    colorValues[look(source, tokens)];
-export const fillOr =
-  (source: Source): Paint =>
-  ({ fill }, tokens) =>
-    colorValues[fill || look(source, tokens)];
-export const colorOr =
-  (source: Source): Paint =>
-  (props, tokens) =>
-    props.colorValue ?? fillOr(source)(props, tokens);
-export const base = colorOr('foreground');
-
-export function createIcon({
-  shapes,
-  fixed: always,
-  defaultFill,
-  fixedFill,
-  width,
-  height,
-  viewBox,
-}: Drawing) {
   return memo(function Icon(caller: IconProps) {
     const tokens = useReTheme().components;
-    const props = { viewBox, ...(caller.size ? {} : { width, height }), ...caller, ...always };
-    if (fixedFill) props.fill = look(fixedFill, tokens);
-    if (defaultFill) props.fill ||= look(defaultFill, tokens);
+    const props: IconProps = { ...(caller.size ? undefined : measures), ...caller };
+    if (!rules.isViewBoxFree || !caller.viewBox) props.viewBox = viewBox;
+    if (rules.isSizeFixed) Object.assign(props, measures, { size: undefined });
+    if (rules.defaultFill) props.fill ||= look(rules.defaultFill, tokens);
+    if (rules.fixedFill) props.fill = look(rules.fixedFill, tokens);
+
     return (
       <ExtendedSVGIcon {...props}>
-        {shapes.map(({ d, paint, line, solid, at }) => {
+        {shapes.map(({ d, paint, line, isSolid, at: [x, y, scale] = [0, 0, 1] }) => {
           const color = paint(props, tokens);
+          const stroke = line && {
+            stroke: color,
+            strokeWidth: line / scale,
+            strokeLinecap: 'round' as const,
+            strokeLinejoin: 'round' as const,
+          };
           return (
             <Path
               key={d}
               d={d}
-              transform={at && [at[2], 0, 0, at[2], at[0], at[1]]}
-              {...(line
-                ? {
-                    fill: solid ? color : 'none',
-                    stroke: color,
-                    strokeWidth: at ? line / at[2] : line,
-                    strokeLinecap: 'round',
-                    strokeLinejoin: 'round',
-                  }
-                : { fill: color })}
+              transform={[scale, 0, 0, scale, x, y]}
+              fill={line && !isSolid ? 'none' : color}
+              {...stroke}
             />
           );
         })}

@@ -1,9 +1,11 @@
 export * from './BlikIcon';
 export * from './CircledDiscountPercentIcon';
 export * from './CircledTickIcon';
+export * from './controlIcons';
+export * from './discIcons';
 export { ExtendedSVGIcon, type IconProps } from './ExtendedSVGIcon';
 export * from './HamburgerMenuIcon';
-export * from './icons';
+export * from './lineIcons';
 export * from './logos';
 export * from './PLFlagIcon';
 export * from './SplashAnimation';
