@@ -5,7 +5,7 @@ import { HTTPException } from 'hono/http-exception';
 import { secureHeaders } from 'hono/secure-headers';
 
 import { appFiles } from './appFiles';
-import { inWorld, type Env } from './context';
+import { empty, inWorld, type Env } from './context';
 import { pages } from './pages';
 import { errorBody, refuse } from './refuse';
 import { api } from './routes';
@@ -23,7 +23,8 @@ export const app = new Hono<Env>()
   .use('/oauth/*', recordAndReplace)
   .route('/api', api)
   .route('/oauth', oauth)
-  .get('*', (c, next) => (/^\/(api|oauth|operator)(\/|$)/.test(c.req.path) ? next() : appFiles(c, next)));
+  .get('*', (c, next) => (/^\/(api|oauth|operator)(\/|$)/.test(c.req.path) ? next() : appFiles(c, next)))
+  .get('/favicon.ico', empty);
 
 app.notFound((c) => c.json(errorBody(404, 'not_found'), 404));
 

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
-import { readFile, stat } from 'node:fs/promises';
-import { extname, join, normalize, resolve } from 'node:path';
+import { readFile, readdir, stat } from 'node:fs/promises';
+import { extname, join, normalize, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 
@@ -70,10 +70,35 @@ function fileOf(address: string) {
 const acceptedEncoding = (header = ''): Encoding =>
   /\bbr\b/.test(header) ? 'br' : /\bgzip\b/.test(header) ? 'gzip' : 'identity';
 
+const encode = (file: AppFile, encoding: Encoding) =>
+  (file.encoded[encoding] ??= encoders[encoding](file.content));
+
+/** Compresses the scripts ahead of the first visitor. */
+export async function prepareAppFiles() {
+  const names = await readdir(folder, { recursive: true }).catch(() => []);
+  for (const name of names.filter((one) => extname(one) === '.js')) {
+    const file = await load(join(folder, name));
+    if (file) await encode(file, 'br');
+  }
+}
+
+// React Native draws with styles that it writes into the page.
+const policy = [
+  "default-src 'self'",
+  "style-src 'self' 'unsafe-inline'",
+  "img-src 'self' data: blob: https:",
+  "font-src 'self' data:",
+  "frame-src 'self' https:",
+  "object-src 'none'",
+  "base-uri 'self'",
+  "form-action 'self'",
+  "frame-ancestors 'self'",
+].join('; ');
+
 /** Serves the built app as a real web server would: small, and cached for good where the name holds a hash. */
 export const appFiles = createMiddleware(async (c, next) => {
   const path = c.req.method === 'GET' || c.req.method === 'HEAD' ? fileOf(c.req.path) : undefined;
-  const file = path?.startsWith(folder) ? await load(path) : undefined;
+  const file = path?.startsWith(folder + sep) ? await load(path) : undefined;
   if (!path || !file) return next();
 
   const extension = extname(path);
@@ -86,10 +111,11 @@ export const appFiles = createMiddleware(async (c, next) => {
     'cache-control': /[.-][\da-f]{32}\./.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
     vary: 'accept-encoding',
     etag,
+    ...(extension === '.html' && { 'content-security-policy': policy }),
   };
   if (c.req.header('if-none-match') === etag) return c.body(null, 304, headers);
 
-  const body = await (file.encoded[encoding] ??= encoders[encoding](file.content));
+  const body = await encode(file, encoding);
   return c.body(new Uint8Array(body), 200, {
     ...headers,
     ...(encoding !== 'identity' && { 'content-encoding': encoding }),

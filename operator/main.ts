@@ -1,6 +1,7 @@
 import { serve } from '@hono/node-server';
 
 import { app } from './app';
+import { prepareAppFiles } from './appFiles';
 
 const env: Record<string, string | undefined> = process.env;
 const port = Number(env['PORT'] ?? 8080);
@@ -35,3 +36,5 @@ serve({ fetch: app.fetch, port }, () => {
   );
   process.exit(1);
 });
+
+void prepareAppFiles();
