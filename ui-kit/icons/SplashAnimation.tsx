@@ -1,10 +1,11 @@
+import { memo } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 
 import { useReducedMotion } from '@/platform/accessibility';
 
 import { colorValues } from '../theme';
-import { signParts, wordPath } from './logoPaths';
+import { hullPath, sailPaths, wordPath } from './logoPaths';
 
 export interface SplashAnimationProps {
   /** From 0 to 1; may run on the native driver. */
@@ -24,13 +25,9 @@ const arrive = (from: number, to: number, moment: number) =>
   (1 - Math.cos(Math.PI * between(from, to, moment))) / 2;
 
 // One gust goes through the sail, bar after bar; the hull answers; then the name comes up.
-const parts = signParts.map((d, place) => {
+const sail = sailPaths.map((d, place) => {
   const start = 0.08 + place * 0.09;
-  const isBar = place < 3;
-  return {
-    d,
-    gust: course((t) => 1 - (isBar ? 0.35 * Math.sin(Math.PI * between(start, start + 0.3, t)) ** 2 : 0)),
-  };
+  return { d, gust: course((t) => 1 - 0.35 * Math.sin(Math.PI * between(start, start + 0.3, t)) ** 2) };
 });
 const sway = course(
   (t) => `${3 * Math.sin(4 * Math.PI * between(0.1, 0.8, t)) * (1 - between(0.1, 0.8, t))}deg`,
@@ -40,6 +37,19 @@ const appear = course((t) => arrive(0.6, 0.9, t));
 const rise = course((t) => 12 * (1 - arrive(0.6, 0.9, t)));
 
 const still = new Animated.Value(1);
+
+interface DrawingProps {
+  d: string;
+  color: string;
+  viewBox?: string;
+}
+
+const Drawing = memo(({ d, color, viewBox = '0 0 32 32' }: DrawingProps) => (
+  <Svg aria-hidden viewBox={viewBox} width="100%" height="100%">
+    <Path d={d} fill={color} />
+  </Svg>
+));
+Drawing.displayName = 'Drawing';
 
 /** The start picture. It begins as the system's own start picture ends: with the sign alone, in the middle. */
 export function SplashAnimation({ progress, isDark }: SplashAnimationProps) {
@@ -54,16 +64,15 @@ export function SplashAnimation({ progress, isDark }: SplashAnimationProps) {
           { transform: [{ translateY: position.interpolate(lift) }, { rotate: position.interpolate(sway) }] },
         ]}
       >
-        {parts.map(({ d, gust }) => (
+        {sail.map(({ d, gust }) => (
           <Animated.View
             key={d}
-            style={[styles.part, { transform: [{ scaleY: position.interpolate(gust) }] }]}
+            style={[styles.bar, { transform: [{ scaleY: position.interpolate(gust) }] }]}
           >
-            <Svg viewBox="0 0 32 32" width="100%" height="100%">
-              <Path d={d} fill={color} />
-            </Svg>
+            <Drawing d={d} color={color} />
           </Animated.View>
         ))}
+        <Drawing d={hullPath} color={color} />
       </Animated.View>
       <Animated.View
         style={[
@@ -71,9 +80,7 @@ export function SplashAnimation({ progress, isDark }: SplashAnimationProps) {
           { opacity: position.interpolate(appear), transform: [{ translateY: position.interpolate(rise) }] },
         ]}
       >
-        <Svg viewBox="0 -34 124 35" width="100%" height="100%">
-          <Path d={wordPath} fill={color} />
-        </Svg>
+        <Drawing d={wordPath} color={color} viewBox="0 -34 124 35" />
       </Animated.View>
     </Animated.View>
   );
@@ -89,6 +96,6 @@ const styles = StyleSheet.create({
   },
   sign: { width: 112, height: 112, transformOrigin: '50% 90%' },
   // The bars stand on the deck.
-  part: { ...StyleSheet.absoluteFill, transformOrigin: '50% 59.4%' },
+  bar: { ...StyleSheet.absoluteFill, transformOrigin: '50% 59.4%' },
   word: { position: 'absolute', top: '50%', marginTop: 47, width: 104, height: 30 },
 });

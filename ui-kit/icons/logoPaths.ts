@@ -1,10 +1,11 @@
-/** The app's sign on a grid of 32: a boat whose sail is made of signal bars. Three bars, then the hull. */
-export const signParts = [
+// The app's sign on a grid of 32: a boat whose sail is made of signal bars.
+export const sailPaths = [
   'M4.06 17.7A22 17.5 0 0 1 9.03 7.86Q10 6.99 10 8.29L10 17.7Q10 19 8.7 19L5.3 19Q4 19 4.06 17.7z',
   'M12 17.7L12 6.8Q12 5.5 13.11 4.82A22 17.5 0 0 1 16.77 3.12Q18 2.7 18 4L18 17.7Q18 19 16.7 19L13.3 19Q12 19 12 17.7z',
   'M20 17.7L20 3.46Q20 2.16 21.28 1.91A22 17.5 0 0 1 24.7 1.53Q26 1.5 26 2.8L26 17.7Q26 19 24.7 19L21.3 19Q20 19 20 17.7z',
-  'M3.56 21.5L28.44 21.5Q30 21.5 29.79 23.05A14 9 0 0 1 2.21 23.05Q2 21.5 3.56 21.5z',
 ] as const;
+export const hullPath = 'M3.56 21.5L28.44 21.5Q30 21.5 29.79 23.05A14 9 0 0 1 2.21 23.05Q2 21.5 3.56 21.5z';
+export const signPath = sailPaths.join('') + hullPath;
 
 /** "tarvik", 123 wide, standing on the line 0. */
 export const wordPath =

@@ -2,12 +2,11 @@ import { useTranslation } from '@/core/i18n';
 
 import { createIcon } from './createIcon';
 import type { IconProps } from './ExtendedSVGIcon';
-import { signParts, tvSignPath, wordPath } from './logoPaths';
+import { signPath, tvSignPath, wordPath } from './logoPaths';
 import { colorOr, fillOr, fixed, type Paint } from './paint';
 
 const base = colorOr('foreground');
 const brand = fillOr('contrastGreen');
-const signPath = signParts.join('');
 const shape = (d: string, paint: Paint, x: number, y: number, scale: number) =>
   ({ d, paint, at: [x, y, scale] }) as const;
 
