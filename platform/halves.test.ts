@@ -25,6 +25,7 @@ const halves = {
   links: same<typeof import('./links/index'), typeof import('./links/index.web')>(true),
   locale: same<typeof import('./locale/index'), typeof import('./locale/index.web')>(true),
   location: same<typeof import('./location/index'), typeof import('./location/index.web')>(true),
+  map: same<typeof import('./map/index'), typeof import('./map/index.web')>(true),
   network: same<typeof import('./network/index'), typeof import('./network/index.web')>(true),
   orientation: same<typeof import('./orientation/index'), typeof import('./orientation/index.web')>(true),
   push: same<typeof import('./push/index'), typeof import('./push/index.web')>(true),

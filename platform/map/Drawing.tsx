@@ -1,0 +1,115 @@
+import { useEffect, useImperativeHandle, useRef, useState, type PointerEvent } from 'react';
+import { Pressable, Text, View, type ViewStyle } from 'react-native';
+
+import { getLastKnownPosition, type Position } from '@/platform/location';
+
+import { Land } from './Land';
+import type { MapProps } from './types';
+import { fit, pan, placeIn, zoom, type Size } from './view';
+
+const SLACK = 5;
+const STEP = 80;
+const arrows: Partial<Record<string, [x: number, y: number]>> = {
+  ArrowLeft: [STEP, 0],
+  ArrowRight: [-STEP, 0],
+  ArrowUp: [0, STEP],
+  ArrowDown: [0, -STEP],
+};
+
+const dot: ViewStyle = {
+  position: 'absolute',
+  width: 16,
+  height: 16,
+  borderRadius: 8,
+  borderWidth: 3,
+  borderColor: 'white',
+  backgroundColor: '#1a73e8',
+};
+const button: ViewStyle = {
+  width: 44,
+  height: 44,
+  borderRadius: 22,
+  alignItems: 'center',
+  justifyContent: 'center',
+  backgroundColor: 'white',
+  boxShadow: '0 1px 4px #0004',
+};
+
+export function Drawing(props: MapProps & { size: Size }) {
+  const { ref, region, markers, onRegionChange, showsPosition, mapStyle, size } = props;
+  const [given, setGiven] = useState(region);
+  const [asked, setAsked] = useState(region);
+  const [position, setPosition] = useState<Position | null>(null);
+  const [hand, setHand] = useState<{ x: number; y: number; moved: boolean } | null>(null);
+  if (given !== region) {
+    setGiven(region);
+    setAsked(region);
+  }
+  const view = fit(asked, size);
+  const at = placeIn(view, size);
+
+  useImperativeHandle(ref, () => ({ animateTo: setAsked }), []);
+
+  const report = useRef(onRegionChange);
+  useEffect(() => {
+    report.current = onRegionChange;
+  });
+  const isResting = !hand?.moved;
+  useEffect(() => {
+    if (isResting) report.current(fit(asked, size));
+  }, [asked, size, isResting]);
+
+  useEffect(() => {
+    if (showsPosition) getLastKnownPosition().then(setPosition, () => undefined);
+  }, [showsPosition]);
+
+  const drag = ({ clientX: x, clientY: y, currentTarget, pointerId }: PointerEvent) => {
+    if (!hand || (!hand.moved && Math.hypot(x - hand.x, y - hand.y) < SLACK)) return;
+    // Only now: a press that does not move belongs to the marker below it.
+    currentTarget.setPointerCapture(pointerId);
+    setAsked(pan(view, size, x - hand.x, y - hand.y));
+    setHand({ x, y, moved: true });
+  };
+
+  const me = position && at(position.longitude, position.latitude);
+  return (
+    <div
+      style={{ position: 'absolute', inset: 0, overflow: 'hidden', touchAction: 'none', userSelect: 'none' }}
+      onPointerDown={({ clientX: x, clientY: y }) => setHand({ x, y, moved: false })}
+      onPointerMove={drag}
+      onPointerUp={() => setHand(null)}
+      onPointerCancel={() => setHand(null)}
+      onWheel={({ deltaY }) => setAsked(zoom(view, deltaY < 0 ? 1.25 : 0.8))}
+      onKeyDown={({ key }) => arrows[key] && setAsked(pan(view, size, ...arrows[key]))}
+    >
+      <Land view={view} size={size} mapStyle={mapStyle} />
+      {me && <View style={[dot, { left: me.x - 8, top: me.y - 8 }]} />}
+      {markers.map(({ id, latitude, longitude, title, picture, onPress }) => {
+        const { x, y } = at(longitude, latitude);
+        return (
+          <Pressable
+            key={id}
+            role="button"
+            aria-label={title}
+            onPress={onPress}
+            style={{ position: 'absolute', left: x, top: y, transform: 'translate(-50%, -50%)' }}
+          >
+            {picture}
+          </Pressable>
+        );
+      })}
+      <View style={{ position: 'absolute', top: 16, right: 16, gap: 8 }}>
+        {(['+', '−'] as const).map((sign) => (
+          <Pressable
+            key={sign}
+            role="button"
+            onPress={() => setAsked(zoom(view, sign === '+' ? 2 : 0.5))}
+            style={button}
+          >
+            <Text style={{ fontSize: 20, color: '#16324f' }}>{sign}</Text>
+          </Pressable>
+        ))}
+      </View>
+    </div>
+  );
+}

@@ -1,0 +1,3 @@
+export { createClusterer, type MapCluster, type MapPoint } from './clusterer';
+export { Map } from './Map.web';
+export type { MapHandle, MapMarker, MapProps, MapRegion, MapStyleRule } from './types';
