@@ -5,9 +5,6 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 
 import './atLoad';
-import { faces } from './fonts';
-import { FlowMachineContextProvider } from './FlowMachineContextProvider';
-import { RootAppView } from './RootAppView';
 
 import { queryClient } from '@/core/api';
 import { FeatureFlagsProvider } from '@/core/flags';
@@ -15,6 +12,10 @@ import { persistor, store } from '@/core/store';
 import { useFonts } from '@/platform/fonts';
 import { hideSplash } from '@/platform/splash';
 import { reDarkTheme, reLightTheme, SystemAlertHost, ThemeProvider } from '@/ui-kit';
+
+import { RootAppView } from './RootAppView';
+import { FlowMachineContextProvider } from './FlowMachineContextProvider';
+import { faces } from './fonts';
 
 export function App() {
   const hasFonts = useFonts(faces);

@@ -1,14 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { AuthenticatedNavigator } from './signed-in/AuthenticatedNavigator';
-import { SplashScreenView } from './start/SplashScreenView';
-
 import { selectLoggedIn, useAppSelector } from '@/core/store';
 import { LoginNavigator } from '@/features/sign-in';
 import { headerNavigationOptions, registerScreens, screen, type Routes } from '@/shell/navigation';
 import { DataLoadErrorView } from '@/shell/screens';
 import { useReTheme } from '@/ui-kit';
+
+import { SplashScreenView } from './start/SplashScreenView';
+import { AuthenticatedNavigator } from './signed-in/AuthenticatedNavigator';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {

@@ -2,13 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
 
-import { loginGroup } from './LoginGroup';
-import { screenOfState } from './loginScreens';
-
 import { onBackPress } from '@/platform/backButton';
 import { useLoginActor } from '@/shell/machines';
 import { headerNavigationOptions, registerScreens, useAppNavigation, type Routes } from '@/shell/navigation';
 import { useReTheme } from '@/ui-kit';
+
+import { screenOfState } from './loginScreens';
+import { loginGroup } from './LoginGroup';
 
 const LoginStack = createNativeStackNavigator<Routes>();
 

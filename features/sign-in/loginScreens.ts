@@ -1,7 +1,7 @@
-import type { loginNavigatorMachine } from './machines/loginMachine';
-
 import type { FlowPath, FlowState } from '@/shell/machines';
 import type { RouteTarget } from '@/shell/navigation';
+
+import type { loginNavigatorMachine } from './machines/loginMachine';
 
 type LoginMachine = typeof loginNavigatorMachine;
 

@@ -1,13 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { AuthenticatedMenuNavigator } from '../menu/AuthenticatedMenuNavigator';
-
-import { OnboardingGroup } from './OnboardingGroup';
-
 import { dashboardGroup } from '@/features/dashboard';
 import { headerNavigationOptions, registerScreens, screen, type Routes } from '@/shell/navigation';
 import { DataLoadErrorView } from '@/shell/screens';
 import { useReTheme } from '@/ui-kit';
+
+import { OnboardingGroup } from './OnboardingGroup';
+import { AuthenticatedMenuNavigator } from '../menu/AuthenticatedMenuNavigator';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {

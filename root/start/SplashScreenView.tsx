@@ -1,6 +1,6 @@
-import { useSplashScreen } from './useSplashScreen';
-
 import { ScrollContainer, SplashAnimation, useAppTheme } from '@/ui-kit';
+
+import { useSplashScreen } from './useSplashScreen';
 
 /** The gate at the start: a short animation, then the area that the customer belongs to. */
 export function SplashScreenView() {

@@ -11,11 +11,11 @@ export function useSplashScreen() {
   const asksUserType = useAppSelector(selectShowUserTypeSelection);
   const [, send, { restart }] = useLoginActor();
   const [progress] = useState(() => new Animated.Value(0));
-  const [isFinished, setFinished] = useState(false);
+  const [isFinished, setFinished] = useState(loggedIn);
 
   useEffect(() => {
     restart();
-    if (loggedIn) return setFinished(true);
+    if (loggedIn) return;
     const animation = Animated.sequence([
       Animated.timing(progress, { toValue: 1, duration: 3000, useNativeDriver: true }),
       Animated.delay(1000),

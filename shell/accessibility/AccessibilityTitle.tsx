@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 
+import { Typography } from '@/ui-kit';
+
 import { extractTextFromChildren } from './extractTextFromChildren';
 import { useTitleAnnouncement } from './useTitleAnnouncement';
-
-import { Typography } from '@/ui-kit';
 
 /** A screen's headline: it reads itself out when the screen opens. */
 export function AccessibilityTitle(props: ComponentProps<typeof Typography>) {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { useAppNavigation } from '../navigation/routes';
-
 import { announce, useScreenReader } from '@/platform/accessibility';
+
+import { useAppNavigation } from '../navigation/routes';
 
 /** Reads a title out once the screen that holds it has come to rest. */
 export function useTitleAnnouncement(text?: string | null, delay = 1000, queue = false) {

@@ -2,7 +2,6 @@ import { StackActions } from '@react-navigation/native';
 
 import { useAppNavigation, type ScreenProps } from '../navigation/routes';
 import { useLogout } from '../session/useLogout';
-
 import { LoadFailed } from './LoadFailed';
 
 declare module '../navigation/routes' {

@@ -1,8 +1,7 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n';
+import { Center, PrimaryButton, ScrollContainer, Typography, WarningIcon, Box } from '@/ui-kit';
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
-
-import { Center, PrimaryButton, ScrollContainer, Typography, WarningIcon, Box } from '@/ui-kit';
 
 /** Data that could not be loaded, said plainly, and the way to ask for it again. */
 export function LoadFailed({ onRetry }: { onRetry: () => void }) {

@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { useLoginActor, useOnboardingActor } from '../machines';
-
 import { useLogoutMutation } from '@/core/api';
 import { logout, useAppDispatch } from '@/core/store';
+
+import { useLoginActor, useOnboardingActor } from '../machines';
 
 /** Ends the session: with the operator first, then here. */
 export function useLogout() {

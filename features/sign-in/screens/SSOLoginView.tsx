@@ -1,7 +1,7 @@
-import { useSSOLogin } from '../hooks/useSSOLogin';
-
 import { useTranslation } from '@/core/i18n';
 import { Box, Input, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
+
+import { useSSOLogin } from '../hooks/useSSOLogin';
 
 /** Signing in with the account's e-mail address and password. */
 export function SSOLoginView() {

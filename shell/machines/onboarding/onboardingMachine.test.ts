@@ -1,7 +1,6 @@
 import { fromPromise } from 'xstate';
 
 import { createFlowService } from '../flowService';
-
 import { onboardingMachine } from './onboardingMachine';
 import type { LoadSetupConditionsEvent, OnboardingEvent } from './onboardingSetup';
 

@@ -1,0 +1,83 @@
+import { test as base, expect, type Page } from '@playwright/test';
+
+import type { DeviceState } from '../platform/simulatedDevice';
+
+interface Answer {
+  method: string;
+  path: string;
+  status: number;
+  body?: unknown;
+  delay?: number;
+  times?: number;
+}
+
+interface Received {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  headers: Record<string, string>;
+  body: string;
+}
+
+interface Fixtures {
+  /** The phone or computer of this journey. */
+  device: Partial<DeviceState>;
+  /** What the operator is to answer next, what it received, and the codes that it sent. */
+  operator: {
+    answer: (answer: Answer) => Promise<void>;
+    requests: () => Promise<Received[]>;
+    codes: () => Promise<{ code: string }[]>;
+    push: (message: object) => Promise<void>;
+  };
+}
+
+/** Each journey has an operator's world of its own, and fails on a console error that it did not expect. */
+export const test = base.extend<Fixtures>({
+  device: [{}, { option: true }],
+  page: async ({ page, context, baseURL, device }, use, info) => {
+    await context.addCookies([{ name: 'world', value: `${info.testId}-${info.retry}`, url: baseURL }]);
+    await page.addInitScript((state) => {
+      window.simulatedDevice = state;
+    }, device);
+    const errors: string[] = [];
+    page.on('console', (message) => {
+      // Chromium writes a line of its own for every refused request.
+      if (message.type() === 'error' && !message.text().startsWith('Failed to load resource'))
+        errors.push(message.text());
+    });
+    page.on('pageerror', (error) => errors.push(String(error)));
+    await use(page);
+    expect(errors).toEqual([]);
+  },
+  operator: async ({ context, page: _page }, use) => {
+    const post = async (path: string, data: object) => {
+      expect((await context.request.post(`/operator/${path}`, { data })).ok()).toBe(true);
+    };
+    await use({
+      answer: (answer) => post('answers', answer),
+      requests: async () => (await context.request.get('/operator/requests')).json(),
+      codes: async () => (await context.request.get('/operator/codes')).json(),
+      push: (message) => post('push', { message }),
+    });
+  },
+});
+export { expect };
+
+/** Opens the app and lets the start's few seconds pass at once. */
+export async function open(page: Page, path = '/') {
+  await page.clock.install();
+  await page.goto(path);
+  await page.locator('#root svg').first().waitFor();
+  await page.clock.fastForward(4000);
+  await page.clock.resume();
+}
+
+/** From a cold start to the home screen, the way a new customer comes. */
+export async function signIn(page: Page, login = 'anna@example.com', password = 'haslo-anny') {
+  await open(page);
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByRole('button', { name: /^Tak/ }).click();
+  await page.getByLabel('Adres e-mail').fill(login);
+  await page.getByLabel('Hasło').fill(password);
+  await page.getByRole('button', { name: 'Zaloguj się' }).click();
+}
