@@ -1,4 +1,4 @@
-import { Fragment, memo, type ReactNode } from 'react';
+import { Children, memo, type ReactNode } from 'react';
 
 import { useReTheme } from '../../theme';
 import { Box, type BoxProps } from './Box';
@@ -9,7 +9,7 @@ export interface TileGroupProps extends BoxProps {
   skipSeparator?: boolean;
 }
 
-const isAbsent = (child: ReactNode) => child === null || child === undefined || typeof child === 'boolean';
+const isPresent = (row: ReactNode) => row !== null && row !== undefined && typeof row !== 'boolean';
 
 /** A framed stack with lines between its rows. */
 export const TileGroup = memo(function TileGroup({
@@ -19,14 +19,14 @@ export const TileGroup = memo(function TileGroup({
   ...props
 }: TileGroupProps) {
   const { Tile } = useReTheme().components;
-  const rows = Array.isArray(children) ? (children as ReactNode[]) : [children];
+  const last = Children.count(children) - 1;
   return (
     <Box borderWidth={skipRadius ? 0 : 2} borderColor={Tile.Group.border} borderRadius={4} {...props}>
-      {rows.map((row, index) => (
-        <Fragment key={index}>
+      {Children.map(children, (row, position) => (
+        <>
           {row}
-          {!skipSeparator && !isAbsent(row) && index < rows.length - 1 && <Separator />}
-        </Fragment>
+          {!skipSeparator && isPresent(row) && position < last && <Separator />}
+        </>
       ))}
     </Box>
   );

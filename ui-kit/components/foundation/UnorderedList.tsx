@@ -1,4 +1,4 @@
-import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import { Children, isValidElement, type ReactElement, type ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import type { TextVariant } from '../../theme';
@@ -55,13 +55,9 @@ export function UnorderedList({
   spacing,
   ...props
 }: UnorderedListProps) {
-  const entries: ReactNode[] = Array.isArray(children) ? (children as ReactNode[]).flat() : [children];
-  const items = entries.filter(
-    (entry) => entry !== undefined && entry !== null && typeof entry !== 'boolean',
-  );
   return (
     <Box {...props}>
-      {items.map((entry, index) => (
+      {Children.toArray(children).map((entry, index) => (
         <UnorderedListItem
           key={`unordered-list-${index}`}
           dot={dot}

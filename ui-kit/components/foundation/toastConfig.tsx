@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactElement } from 'react';
 
 import { NoInternetToast, NotificationToast, TarvikToast } from './toasts';
 import type { ToastKind, ToastProps } from './toastTypes';
@@ -8,7 +8,7 @@ interface ToastRequest<Props> {
   isVisible: boolean;
 }
 
-type ToastConfig = { [Kind in ToastKind]: (request: ToastRequest<ToastProps[Kind]>) => ReactNode };
+type ToastConfig = { [Kind in ToastKind]: (request: ToastRequest<ToastProps[Kind]>) => ReactElement };
 
 /** How each kind of toast is drawn. */
 export const toastConfig: ToastConfig = {
