@@ -15,12 +15,14 @@ export const BlikIcon = (props: IconProps) => (
       fill={colorValues.backgroundBlack}
       stroke="#696969"
     />
-    <Circle cx={14} cy={11} r={2.5} fill="#E42F08" />
+    <Circle cx={18} cy={11.5} r={3.5} fill="#E42F08" />
     <Path
-      d="M7 10v14M7 21a3 3 0 1 0 6 0 3 3 0 1 0-6 0M17 10v14M21.5 16v8M26 10v14M31 16l-4.500 4 4.500 4"
+      d="M6.5 19.5v8h2.7a2.1 2.1 0 0 0 0-4.2H6.5M6.5 19.5h2.3a1.9 1.9 0 0 1 0 3.8M14.5 19.5v8h4M22 19.5v8M26 19.5v8M30.5 19.5l-4.5 4.2 4.5 3.8"
       fill="none"
       stroke={colorValues.white}
-      strokeWidth={2}
+      strokeWidth={1.8}
+      strokeLinecap="round"
+      strokeLinejoin="round"
     />
   </ExtendedSVGIcon>
 );
