@@ -11,7 +11,7 @@ interface GlyphProps {
 
 /** A small sign inside a control. It never speaks: the control around it has the name. */
 export const Glyph = ({ name, size, color }: GlyphProps) => (
-  <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
+  <Svg width={size} height={size} viewBox="0 0 24 24" style={{ flexShrink: 0 }} aria-hidden>
     <Path
       d={glyphs[name]}
       fill="none"

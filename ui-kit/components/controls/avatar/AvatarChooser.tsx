@@ -7,6 +7,7 @@ import { focusElement } from '@/platform/accessibility';
 import { useReTheme } from '../../../theme';
 import { Box, Center, Column, Row, TouchableOpacity, Typography } from '../../foundation';
 import { arrowKeys } from '../arrowKeys';
+import { noOutline } from '../noOutline';
 import { AvatarChooserButton } from './AvatarChooserButton';
 import { AvatarFace } from './AvatarFace';
 
@@ -37,7 +38,7 @@ export function AvatarChooser({
   useEffect(() => focusElement(title), []);
 
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={onClose}>
+    <Modal transparent visible animationType="fade" onRequestClose={onClose} aria-label={modalTitle}>
       <Center flex={1} backgroundColor={modal.overlay}>
         <Column
           minHeight="32%"
@@ -54,6 +55,7 @@ export function AvatarChooser({
             color={modal.title}
             accessibilityRole="header"
             accessible
+            style={noOutline}
           >
             {modalTitle}
           </Typography>
@@ -84,7 +86,7 @@ export function AvatarChooser({
               </TouchableOpacity>
             ))}
           </Row>
-          <Row gap={16}>
+          <Row gap={16} width="100%">
             <AvatarChooserButton {...buttons.cancel} label={cancelButtonLabel} onPress={onClose} />
             <AvatarChooserButton {...buttons.save} label={saveButtonLabel} onPress={onSave} />
           </Row>

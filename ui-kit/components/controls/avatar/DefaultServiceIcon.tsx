@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { focusElement } from '@/platform/accessibility';
 
-import { Box, Pressable } from '../../foundation';
+import { TouchableOpacity } from '../../foundation';
 import { TouchArea } from '../TouchArea';
 import { AvatarChooser } from './AvatarChooser';
 import { AvatarFace } from './AvatarFace';
@@ -69,15 +69,14 @@ export const DefaultServiceIcon = memo(function DefaultServiceIcon({
 
   return (
     <>
-      <Pressable
+      <TouchableOpacity
+        ref={face}
         onPress={() => setChooser({ asked: openModalExternal, isOpen: true })}
         accessibilityLabel={`Awatar ${current + 1}., ${t('Change')}`}
       >
         <TouchArea size={36} />
-        <Box ref={face} width={36} height={36}>
-          <AvatarFace pattern={faces.patterns[current]} />
-        </Box>
-      </Pressable>
+        <AvatarFace pattern={faces.patterns[current]} />
+      </TouchableOpacity>
       {chooser.isOpen ? (
         <AvatarChooser
           {...texts}

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ImageBackground } from 'react-native';
 
 import { Box, Pressable } from '../../foundation';
@@ -12,9 +13,11 @@ interface BannerSlideProps {
 }
 
 const { bannerSlideBackground } = bannerRotatorSlideStyles();
+const SWIPE = 10;
 
 /** One banner. Only the one in the middle can be pressed and is read. */
 export function BannerSlide({ banner, index, visible, firstItemInitialMargin }: BannerSlideProps) {
+  const pressedAt = useRef(0);
   const place = {
     flex: 1,
     borderRadius: 4,
@@ -38,8 +41,14 @@ export function BannerSlide({ banner, index, visible, firstItemInitialMargin }: 
   return (
     <Pressable
       style={place}
-      onPress={() => banner.onClick?.()}
-      accessibilityRole={banner.onClick ? 'button' : 'image'}
+      onPressIn={({ nativeEvent }) => {
+        pressedAt.current = nativeEvent.pageX;
+      }}
+      onPress={({ nativeEvent }) => {
+        // A mouse that drags the banner away ends in a click on it.
+        if (Math.abs(nativeEvent.pageX - pressedAt.current) > SWIPE) return;
+        banner.onClick?.();
+      }}
       accessibilityLabel={banner.bannerAltText}
     >
       {picture}

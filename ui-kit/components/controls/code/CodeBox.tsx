@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
+import { noOutline } from '../noOutline';
+
 interface CodeBoxProps extends TextInputProps {
   ref: Ref<TextInput>;
   boxes: number;
@@ -19,12 +21,12 @@ export const CodeBox = ({ boxes, isFirst, onKey, style, ...props }: CodeBoxProps
     textContentType={isFirst ? 'oneTimeCode' : 'none'}
     maxFontSizeMultiplier={1.5}
     blurOnSubmit={false}
-    accessibilityState={{ disabled: props.editable === false }}
+    aria-disabled={props.editable === false}
     onKeyPress={(event) => {
       // The focus is in another box by now: the key must not delete there, too.
       if (onKey(event.nativeEvent.key)) event.preventDefault();
     }}
-    style={[{ padding: 0, textAlign: 'center', outlineWidth: 0 }, style]}
+    style={[{ padding: 0, textAlign: 'center' }, noOutline, style]}
     {...props}
   />
 );

@@ -34,6 +34,7 @@ export function CountryPrefixSelector({
       accessibilityRole="text"
       accessibilityLabel={`${t('CountryPrefixSelector')} ${prefix}`}
       accessibilityState={{ disabled }}
+      minHeight={48}
       borderWidth={2}
       borderRadius={4}
       borderColor={AppInput.disabled.color}

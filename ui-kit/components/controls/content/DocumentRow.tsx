@@ -30,9 +30,10 @@ export const DocumentRow = memo(function DocumentRow({ document, onPress, showSe
           flexDirection="row"
           alignItems="center"
           justifyContent="space-between"
+          gap={8}
           minHeight={44}
         >
-          <Typography variant="bodyMedium1" flexShrink={1}>
+          <Typography variant="bodyMedium1" flexShrink={1} minWidth={0}>
             {document.name}
           </Typography>
           <OpenUrlIcon size={18} fill={typography} />

@@ -52,10 +52,10 @@ export function Expandable({
         onPress={() => setOpen(!isOpen)}
         accessibilityLabel={`${text} ${accessibilityDescriptionHint} ${state}`}
         accessibilityState={{ expanded: isOpen }}
-        style={{ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start' }}
+        style={{ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%' }}
       >
         <TouchArea size={16} />
-        <Typography variant="hintText1" flexShrink={1}>
+        <Typography variant="hintText1" marginRight={4} flexShrink={1} minWidth={0}>
           {text}
         </Typography>
         <Glyph name={isOpen ? 'chevronUp' : 'chevronDown'} size={16} color={icon} />

@@ -27,7 +27,13 @@ export function InformationAction({
       {buttonIcon ? (
         <InformationButton flex={1} onPress={onPress} accessibilityLabel={accessibilityLabel}>
           <Row alignItems="center" justifyContent="center">
-            <Typography variant="bodyLarge2" color={button.color} textAlign="center" flexShrink={1}>
+            <Typography
+              variant="bodyLarge2"
+              color={button.color}
+              textAlign="center"
+              flexShrink={1}
+              minWidth={0}
+            >
               {title}
             </Typography>
             {buttonIcon}

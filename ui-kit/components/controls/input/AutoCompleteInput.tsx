@@ -1,17 +1,13 @@
 import { memo, useState } from 'react';
-import { Dimensions, ScrollView } from 'react-native';
 
 import { getFontScale } from '@/platform/accessibility';
 
 import { useReTheme } from '../../../theme';
-import { Box, Column, Pressable, Separator, Typography, type BoxProps } from '../../foundation';
+import { Column, type BoxProps } from '../../foundation';
 import { Input } from './Input';
 import type { InputProps } from './InputProps';
-
-export interface Suggestion {
-  id: string;
-  title: string;
-}
+import { SuggestionList, type Suggestion } from './SuggestionList';
+import { useSuggestions } from './useSuggestions';
 
 type FieldProps =
   'defaultValue' | 'invalid' | 'invalidMessage' | 'onBlur' | 'onFocus' | 'disabled' | 'maxLength';
@@ -20,6 +16,7 @@ export interface AutoCompleteInputProps
   extends Omit<BoxProps, FieldProps | 'children'>, Pick<InputProps, FieldProps> {
   label: string;
   onChangeText?: (text: string) => void;
+  /** Shown as they come: whoever gives them has filtered them. */
   suggestionsList?: readonly Suggestion[] | null;
 }
 
@@ -36,53 +33,50 @@ export const AutoCompleteInput = memo(function AutoCompleteInput({
   maxLength,
   ...box
 }: AutoCompleteInputProps) {
-  const { background, border } = useReTheme().components.AutoCompleteInput;
-  const [isOpen, setOpen] = useState(false);
-  const [text, setText] = useState(defaultValue);
-  const suggestions = (isOpen && suggestionsList) || [];
+  const { background } = useReTheme().components.AutoCompleteInput;
+  const [field, setField] = useState({ given: defaultValue, text: defaultValue });
+  if (field.given !== defaultValue) setField({ given: defaultValue, text: defaultValue ?? field.text });
 
   const change = (next: string, opens: boolean) => {
-    setText(next);
-    setOpen(opens);
+    setField({ given: defaultValue, text: next });
+    list.toggle(opens);
     onChangeText?.(next);
   };
+  const choose = (title: string) => change(title, false);
+  const list = useSuggestions(suggestionsList, choose);
 
   return (
-    <Column backgroundColor={background} {...box}>
+    <Column
+      backgroundColor={background}
+      minHeight={(invalidMessage ? 106 : 96) * Math.min(getFontScale(), 1.4)}
+      {...box}
+    >
       <Input
         flex={undefined}
-        minHeight={(invalidMessage ? 106 : 96) * Math.min(getFontScale(), 1.4)}
-        defaultValue={text}
+        defaultValue={field.text}
         invalid={invalid}
         invalidMessage={invalidMessage}
         label={label}
         disabled={disabled}
         maxLength={maxLength}
+        fieldProps={list.fieldProps}
         onChangeText={(next) => change(next, true)}
         onEndEditing={() => undefined}
-        onSubmit={() => setOpen(false)}
+        onSubmit={() => list.toggle(false)}
         onFocus={onFocus}
-        onBlur={onBlur}
+        onBlur={() => {
+          list.leave();
+          onBlur?.();
+        }}
       />
-      {suggestions.length > 0 ? (
-        <Box backgroundColor={background} borderColor={border} borderWidth={2}>
-          <ScrollView
-            style={{ maxHeight: 0.3 * Dimensions.get('window').height }}
-            keyboardShouldPersistTaps="handled"
-            nestedScrollEnabled
-          >
-            {suggestions.map(({ id, title }, index) => (
-              <Column key={id}>
-                {index > 0 ? <Separator /> : null}
-                <Pressable onPress={() => change(title, false)}>
-                  <Typography variant="bodyMedium1" margin={16}>
-                    {title}
-                  </Typography>
-                </Pressable>
-              </Column>
-            ))}
-          </ScrollView>
-        </Box>
+      {list.suggestions.length > 0 ? (
+        <SuggestionList
+          nativeID={list.listId}
+          suggestions={list.suggestions}
+          active={list.active}
+          onChoose={choose}
+          onTouch={list.touch}
+        />
       ) : null}
     </Column>
   );

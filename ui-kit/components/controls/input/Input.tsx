@@ -75,7 +75,8 @@ function InputField({
   const hasMessage = Boolean(invalid && invalidMessage);
 
   return (
-    <Box flex={1} {...box}>
+    // Without a least height, a browser shares out a column's height and squeezes a field with a long message.
+    <Box flex={1} minHeight="auto" {...box}>
       {label ? (
         <Typography variant="bodyMedium1" marginBottom={2} accessible={false} importantForAccessibility="no">
           {label}
@@ -110,7 +111,7 @@ function InputField({
           accessibilityHint={
             hasMessage && typeof invalidMessage === 'string' ? invalidMessage : accessibilityHint
           }
-          accessibilityState={{ disabled: Boolean(disabled) }}
+          aria-disabled={Boolean(disabled)}
           aria-invalid={Boolean(invalid)}
           aria-describedby={hasMessage ? messageId : undefined}
           onChangeText={changeText}

@@ -2,7 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 
 import { WarningIcon } from '../../../icons';
 import { useReTheme } from '../../../theme';
-import { Row, Typography } from '../../foundation';
+import { Box, Row, Typography } from '../../foundation';
 import { announceLater } from '../announceLater';
 
 interface InvalidMessageProps {
@@ -29,11 +29,11 @@ export function InvalidMessage({ children, isInvalid, accessible = true, nativeI
     <Row marginTop={8} gap={8} nativeID={nativeID}>
       <WarningIcon size={16} marginTop={4} fill={contrastRed} />
       {text ? (
-        <Row flex={1}>
-          <Typography variant="bodyMedium1" color={contrastRed} flexShrink={1} importantForAccessibility="no">
+        <Box flex={1}>
+          <Typography variant="bodyMedium1" color={contrastRed} importantForAccessibility="no">
             {text}
           </Typography>
-        </Row>
+        </Box>
       ) : (
         children
       )}

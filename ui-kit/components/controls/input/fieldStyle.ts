@@ -1,6 +1,7 @@
 import { getFontScale } from '@/platform/accessibility';
 
 import { defaultFontFamily, defaultFontStyle } from '../../../theme';
+import { noOutline } from '../noOutline';
 
 const fontSize = Math.min(16 * getFontScale(), 19);
 
@@ -17,5 +18,5 @@ export const fieldStyle = {
   fontStyle: defaultFontStyle,
   fontWeight: '400',
   fontSize,
-  outlineWidth: 0, // the browser's own ring; ours shows for the keyboard only
+  ...noOutline,
 } as const;

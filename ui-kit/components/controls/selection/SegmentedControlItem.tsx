@@ -24,7 +24,14 @@ function Segment<Key extends string | number>({
       accessibilityRole="tab"
       accessibilityState={{ selected: active }}
       style={[
-        { flexGrow: 1, flexShrink: 1, padding: 8, alignItems: 'center', justifyContent: 'center' },
+        {
+          flexGrow: 1,
+          flexShrink: 1,
+          minWidth: 44,
+          padding: 8,
+          alignItems: 'center',
+          justifyContent: 'center',
+        },
         active && {
           margin: -1,
           borderRadius: 14,
@@ -37,6 +44,7 @@ function Segment<Key extends string | number>({
       <Typography
         variant="bodySmall1"
         textAlign="center"
+        maxWidth="100%"
         color={active ? tokens.active.color : tokens.inactive.color}
       >
         {translation}

@@ -68,7 +68,8 @@ export function TileGrid<Value extends TileValue>({
                 <Box
                   alignItems="center"
                   justifyContent="center"
-                  padding={25}
+                  paddingVertical={25}
+                  paddingHorizontal={8}
                   borderWidth={2}
                   borderRadius={4}
                   borderColor={borderOf(isSame(value, active))}
