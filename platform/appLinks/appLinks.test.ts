@@ -6,8 +6,14 @@ beforeEach(() => void (device.opened = []));
 test('what the system is to open is recorded', async () => {
   await openUrl('https://zorvo.example/oferta');
   await openUrl('mailto:dane@zorvo.example');
+  await openPhone('+48790500500');
   await openPhone('*101#');
-  expect(device.opened).toEqual(['https://zorvo.example/oferta', 'mailto:dane@zorvo.example', 'tel:*101%23']);
+  expect(device.opened).toEqual([
+    'https://zorvo.example/oferta',
+    'mailto:dane@zorvo.example',
+    'tel:+48790500500',
+    'tel:*101%23',
+  ]);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
 
-import { safeUrl } from './safeUrl';
+import { phoneUrl, safeUrl } from './safeUrl';
 import type { IntentOptions } from './types';
 
 export type { IntentOptions } from './types';
@@ -13,7 +13,7 @@ export const openUrl = async (url: string): Promise<void> => void (await Linking
 export const canOpenUrl = async (url: string): Promise<boolean> => Linking.canOpenURL(safeUrl(url));
 
 /** Opens the dialler with a number or a code such as *101#. */
-export const openPhone = (number: string): Promise<void> => openUrl(`tel:${encodeURIComponent(number)}`);
+export const openPhone = (number: string): Promise<void> => openUrl(phoneUrl(number));
 
 export const openIntent = async (action: string, options: IntentOptions = {}): Promise<void> =>
   void (await startActivityAsync(action, options));

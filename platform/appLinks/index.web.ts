@@ -1,5 +1,5 @@
 import { device, isSimulated } from '../simulatedDevice';
-import { safeUrl } from './safeUrl';
+import { phoneUrl, safeUrl } from './safeUrl';
 import type { IntentOptions } from './types';
 
 export type { IntentOptions } from './types';
@@ -23,7 +23,7 @@ export async function openUrl(url: string): Promise<void> {
 export const canOpenUrl = (url: string): Promise<boolean> =>
   Promise.resolve(/^(https?|tel|mailto):/i.test(safeUrl(url)));
 
-export const openPhone = (number: string): Promise<void> => openUrl(`tel:${encodeURIComponent(number)}`);
+export const openPhone = (number: string): Promise<void> => openUrl(phoneUrl(number));
 
 export const openIntent = (action: string, _options: IntentOptions = {}): Promise<void> =>
   isSimulated ? record(action) : beyondBrowser();

@@ -6,3 +6,6 @@ export function safeUrl(url: string) {
   if (!scheme || !schemes.includes(scheme)) throw new Error('This kind of address is not opened');
   return url.trim();
 }
+
+/** A "#" in a code such as *101# would end the address. */
+export const phoneUrl = (number: string) => `tel:${encodeURIComponent(number).replace('%2B', '+')}`;

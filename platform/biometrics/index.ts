@@ -40,9 +40,11 @@ export async function getBiometrics(): Promise<Biometrics> {
 
 const cancellations = ['user_cancel', 'system_cancel', 'app_cancel', 'user_fallback'];
 
-export async function authenticate(prompt: string): Promise<BiometricAnswer> {
+/** The system's own word for giving up is English: name another. */
+export async function authenticate(prompt: string, cancelLabel?: string): Promise<BiometricAnswer> {
   const result = await authenticateAsync({
     promptMessage: prompt,
+    cancelLabel,
     disableDeviceFallback: true,
     biometricsSecurityLevel: 'strong',
   });

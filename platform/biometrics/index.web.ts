@@ -10,7 +10,7 @@ export const getBiometrics = (): Promise<Biometrics> =>
       : { hasHardware: true, isEnrolled: true, level: 'strong', types: ['fingerprint'] },
   );
 
-export const authenticate = (_prompt: string): Promise<BiometricAnswer> =>
+export const authenticate = (_prompt: string, _cancelLabel?: string): Promise<BiometricAnswer> =>
   Promise.resolve(
     device.biometrics === 'accepts'
       ? 'accepted'

@@ -40,6 +40,7 @@ export function Land({ view, size, mapStyle }: LandProps) {
             y={y}
             textAnchor="middle"
             fontSize={11}
+            fontFamily="sans-serif"
             fill={colour('administrative.locality', 'labels.text.fill', '#6b665c')}
           >
             {name}

@@ -1,15 +1,16 @@
 import { device } from '../simulatedDevice';
+import { nameLoss } from './nameLoss';
 
-const isLost = () => device.connection === 'none';
-
-/** A lost connection fails with the phone's words, whatever the browser calls it. */
-export async function request(url: string, options?: RequestInit): Promise<Response> {
-  const lost = new TypeError('Network request failed');
-  if (isLost()) throw lost;
-  const response = await fetch(url, options).catch((error: unknown) => {
-    throw options?.signal?.aborted ? error : lost;
-  });
-  // The connection may have gone while the answer was under way.
-  if (isLost()) throw lost;
+/** The simulated connection can go at any time: before the request, or while the answer is under way. */
+async function send(url: string, options?: RequestInit) {
+  const check = () => {
+    if (device.connection === 'none') throw new Error('No connection');
+  };
+  check();
+  const response = await fetch(url, options);
+  check();
   return response;
 }
+
+export const request = (url: string, options?: RequestInit): Promise<Response> =>
+  nameLoss(send(url, options), options?.signal);

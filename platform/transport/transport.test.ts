@@ -42,3 +42,10 @@ test('a request that the app itself gave up is no lost connection', async () => 
   });
   await expect(request('/api', { signal: given.signal })).rejects.toThrow('Aborted');
 });
+
+test('a connection that breaks off in the middle of the answer is lost, too; an unreadable answer is not', async () => {
+  const half = new ReadableStream({ start: (stream) => stream.error(new TypeError('terminated')) });
+  send.mockResolvedValueOnce(new Response(half));
+  await expect((await request('/api')).json()).rejects.toThrow(LOST);
+  await expect((await request('/api')).json()).rejects.toMatchObject({ name: 'SyntaxError' });
+});
