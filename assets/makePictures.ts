@@ -21,6 +21,7 @@ const pictures: Picture[] = [
   { name: 'icon', side: 1024, color: mint, ground: navy, share: 0.7 },
   { name: 'adaptive-icon', side: 1024, color: mint, share: 0.42 },
   { name: 'adaptive-icon-monochrome', side: 1024, color: '#FFFFFF', share: 0.42 },
+  { name: 'notification', side: 96, color: '#FFFFFF', share: 1 },
   { name: 'favicon', side: 96, color: green, share: 1.08 },
   { name: 'splash', side: 512, color: green, share: 1 },
   { name: 'splash-dark', side: 512, color: mint, share: 1 },
