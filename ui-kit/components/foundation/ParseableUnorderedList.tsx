@@ -1,8 +1,7 @@
-import { parseDocument } from 'htmlparser2';
-import type { ReactNode } from 'react';
+import type { parseDocument } from 'htmlparser2';
+import { lazy, Suspense, type ReactNode } from 'react';
 
-import { Typography } from './Typography';
-import { UnorderedList, UnorderedListItem, type UnorderedListProps } from './UnorderedList';
+import type { UnorderedListProps } from './UnorderedList';
 
 export type MarkupNode = ReturnType<typeof parseDocument>['children'][number];
 
@@ -12,22 +11,14 @@ export interface ParseableUnorderedListProps extends Omit<UnorderedListProps, 'c
   customRenderer?: (node: MarkupNode, position: number) => ReactNode;
 }
 
-function drawNode(node: MarkupNode, position: number): ReactNode {
-  if ('data' in node) return node.data;
-  if (!('name' in node)) return null;
-  const content = node.children.map(drawNode);
-  if (node.name === 'li') return <UnorderedListItem key={`ul-${position}`}>{content}</UnorderedListItem>;
-  if (node.name !== 'b') return null;
-  return (
-    <Typography key={`b-${position}`} variant="bodyMedium2">
-      {content}
-    </Typography>
-  );
-}
+// The parser weighs more than the rest of the kit's parts together: it comes with the first list.
+const ParsedList = lazy(async () => ({ default: (await import('./ParsedList')).ParsedList }));
 
-export function ParseableUnorderedList({ text, customRenderer, ...props }: ParseableUnorderedListProps) {
-  if (!text) return null;
+export function ParseableUnorderedList(props: ParseableUnorderedListProps) {
+  if (!props.text) return null;
   return (
-    <UnorderedList {...props}>{parseDocument(text).children.map(customRenderer ?? drawNode)}</UnorderedList>
+    <Suspense fallback={null}>
+      <ParsedList {...props} />
+    </Suspense>
   );
 }

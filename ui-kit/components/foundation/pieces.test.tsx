@@ -3,6 +3,7 @@ import { Dimensions, Text, View } from 'react-native';
 
 import { Logo } from './Logo';
 import { ParseableUnorderedList } from './ParseableUnorderedList';
+import { ParsedList } from './ParsedList';
 import { ProductsSection } from './ProductsSection';
 import { ProgressBar } from './ProgressBar';
 import { renderInTheme } from './renderInTheme';
@@ -46,7 +47,7 @@ test.each([
   ['<li>Nie <b>zamknięte', '•Nie zamknięte'],
   ['5 < 6 &amp; 7', '•5 < 6 & 7'],
 ])('the list written as %j', (text, result) => {
-  renderInTheme(<ParseableUnorderedList text={text} />);
+  renderInTheme(<ParsedList text={text} />);
   expect(screen.root).toHaveTextContent(result);
 });
 

@@ -17,6 +17,13 @@ const widthLess = (margins: number) => {
   return (width > MARGIN ? width : MARGIN + 1) - margins;
 };
 
+// The hosts keep a toast's drawing after they have moved it away.
+const spoken = (isVisible: boolean) =>
+  ({
+    accessibilityLiveRegion: 'polite',
+    importantForAccessibility: isVisible ? 'auto' : 'no-hide-descendants',
+  }) as const;
+
 interface Shown {
   isVisible: boolean;
 }
@@ -35,7 +42,7 @@ export function TarvikToast({ title, onPress, isVisible }: TarvikToastProps & Sh
       style={{ boxShadow: `0 2px 12px ${colorValues.black26}` }}
       padding={8}
       paddingHorizontal={12}
-      accessibilityLiveRegion="polite"
+      {...spoken(isVisible)}
     >
       <LogoNoCopyIcon width={24} height={24} marginRight={8} fill={Logo.color} />
       <Typography variant="bodySmall1">{title}</Typography>
@@ -73,7 +80,7 @@ export function NoInternetToast({
       borderColor={Toast.border}
       borderWidth={2}
       borderRadius={4}
-      accessibilityLiveRegion="polite"
+      {...spoken(isVisible)}
     >
       <Row flex={1} alignItems="center" justifyContent="space-between">
         <Row alignItems="center" flexShrink={1}>
@@ -83,7 +90,7 @@ export function NoInternetToast({
           </Typography>
         </Row>
         {buttonLabel && (
-          <LinkButton hideIcon onPress={onPress} accessible={isVisible}>
+          <LinkButton hideIcon onPress={isVisible ? onPress : undefined} accessible={isVisible}>
             {buttonLabel}
           </LinkButton>
         )}
@@ -104,9 +111,13 @@ export function NotificationToast({ title, time, body, onPress, isVisible }: Not
       justifyContent="center"
       backgroundColor={notificationBackground}
       borderRadius={24}
-      accessibilityLiveRegion="polite"
+      {...spoken(isVisible)}
     >
-      <TouchableOpacity onPress={onPress} accessible={isVisible} style={{ flexDirection: 'row', flex: 1 }}>
+      <TouchableOpacity
+        onPress={isVisible ? onPress : undefined}
+        accessible={isVisible}
+        style={{ flexDirection: 'row', flex: 1 }}
+      >
         <Row
           width={38}
           height={38}
