@@ -1,3 +1,4 @@
+export { announceLater } from './announceLater';
 export { AvatarStateContext, useAvatarState, type AvatarState } from './avatar/avatarState';
 export {
   DefaultServiceIcon,
