@@ -1,6 +1,7 @@
 import { File, Paths } from 'expo-file-system';
-import { downloadAsync } from 'expo-file-system/legacy';
 import { startActivityAsync } from 'expo-intent-launcher';
+
+import { request } from '@/platform/transport';
 
 import { safeFileName } from './fileName';
 import type { DownloadedFile } from './types';
@@ -9,23 +10,31 @@ export type { DownloadedFile } from './types';
 
 const READ_PERMISSION = 1;
 
-/** Saves an answer in the app's documents, whatever its status; a file of the same name is replaced. */
+/** Saves a file in the app's documents, in place of one of the same name; a refusal leaves that one alone. */
 export async function downloadFile(
   url: string,
   headers: Record<string, string>,
   fileName: string,
 ): Promise<DownloadedFile> {
-  const target = new File(Paths.document, safeFileName(fileName)).uri;
-  const { uri, status, headers: received } = await downloadAsync(url, target, { headers });
-  return { uri, status, headers: received };
+  const response = await request(url, { headers });
+  const result = { status: response.status, headers: Object.fromEntries(response.headers) };
+  if (!response.ok) return { ...result, uri: '' };
+  const content = new Uint8Array(await response.arrayBuffer());
+  const file = new File(Paths.document, safeFileName(fileName));
+  if (!file.exists) file.create();
+  file.write(content);
+  return { ...result, uri: file.uri };
 }
 
 /** Shows a downloaded file in the system's viewer; false when it is not there. */
-export function openFile(uri: string): Promise<boolean> {
-  const file = new File(uri);
-  if (!file.exists) return Promise.resolve(false);
-  startActivityAsync('android.intent.action.VIEW', { data: file.contentUri, flags: READ_PERMISSION }).catch(
-    () => console.warn('No app opens this file'),
-  );
-  return Promise.resolve(true);
-}
+export const openFile = (uri: string): Promise<boolean> =>
+  new Promise((resolve) => {
+    const file = new File(uri);
+    if (file.exists) {
+      startActivityAsync('android.intent.action.VIEW', {
+        data: file.contentUri,
+        flags: READ_PERMISSION,
+      }).catch(() => console.warn('No app opens this file'));
+    }
+    resolve(file.exists);
+  });

@@ -14,9 +14,11 @@ export async function downloadFile(
   fileName: string,
 ): Promise<DownloadedFile> {
   const response = await request(url, { headers });
+  const result = { status: response.status, headers: Object.fromEntries(response.headers) };
+  if (!response.ok) return { ...result, uri: '' };
   const uri = URL.createObjectURL(await response.blob());
   names.set(uri, safeFileName(fileName));
-  return { uri, status: response.status, headers: Object.fromEntries(response.headers) };
+  return { ...result, uri };
 }
 
 /** The browser's viewer is its list of downloads. */
