@@ -34,7 +34,7 @@ test('a payment made on its page pays the bills, tells the app, and stays in its
 
 test('a number is added by its PESEL and a code, and four wrong codes lock it', async () => {
   const { ask, token, lastCode } = clientOf('numbers');
-  const session = await token('pierwszy-raz@example.com', 'haslo-pierwsze');
+  const session = await token('bez-numeru@example.com', 'haslo-numer');
   const number = '/api/v2/sso/account/subscription/48600900101';
   const verify = (personalId: string) =>
     ask(`${number}/verification`, { token: session, body: { processType: 'verification', personalId } });
@@ -133,4 +133,44 @@ test('a journey replaces answers, reads what was sent, and starts anew', async (
 
   await ask('/operator/reset', { method: 'POST' });
   expect((await summary()).status).toBe(401);
+});
+
+test('a product costs its price once, and nothing when the balance is too low', async () => {
+  const { ask, token } = clientOf('products');
+  const session = await token('piotr@example.com', 'haslo-piotra');
+  const number = '/api/v1/subscription/600200101';
+  const order = (id: string) =>
+    ask(`${number}/product/change`, {
+      token: session,
+      body: { id, operation: 'activate', consentDecisions: [{ id: 'terms', decision: 'Selected' }] },
+    });
+
+  expect(codeOf(await order('NET10'))).toBe('400 insufficient_funds');
+  expect((await order('SMS100')).status).toBe(200);
+  expect(codeOf(await order('SMS100'))).toBe('400 product_already_active');
+  const { body } = await ask('/api/v1/sso/account/20002001', { token: session });
+  expect(body.subscriptions[0].balance.amount).toBe(0.2);
+});
+
+test('a shared number appears with whoever accepts it, and goes when it is taken back', async () => {
+  const { ask, token } = clientOf('sharing');
+  const [anna, ewa] = [
+    await token('anna@example.com', 'haslo-anny'),
+    await token('ewa@example.com', 'haslo-ewy'),
+  ];
+  const accounts = async () =>
+    JSON.stringify((await ask('/api/v1/sso/client', { token: anna })).body.accounts);
+  const answer = { msisdn: '48600300101', status: 'accepted' };
+  const invitation = '/api/v1/sso/connected-subscriptions/invitation/status';
+
+  expect((await ask(invitation, { method: 'PATCH', token: anna, body: answer })).status).toBe(204);
+  expect(await accounts()).toContain('48600300101');
+  const consents = '/api/v1/subscription/48600300101/consents';
+  expect(codeOf(await ask(consents, { token: anna, body: { consentDecisions: [] } }))).toBe(
+    '403 access_denied',
+  );
+
+  const status = '/api/v1/sso/connected-subscriptions/48600300101/status';
+  await ask(status, { method: 'PATCH', token: ewa, body: { status: 'revoked' } });
+  expect(await accounts()).not.toContain('48600300101');
 });

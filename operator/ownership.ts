@@ -48,3 +48,10 @@ export function changeableNumber(c: Context<Env>, written?: string) {
   assertChangeable(found.account);
   return found;
 }
+
+/** Ends what a business may see only with its password, not with a customer code, and only with full access. */
+export function assertFullAccess({ var: { session } }: Context<Env>) {
+  if (session.customer.kind !== 'business') return;
+  if (session.secret !== 'password') refuse(417, 'invalid_password_type', { type: 'invalid_password_type' });
+  if (session.customer.accessLevel !== 'full') refuse(403, 'access_denied', { type: 'access_denied' });
+}

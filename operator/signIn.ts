@@ -2,8 +2,16 @@ import { countWrong, forgetWrong, isLocked } from './attempts';
 import { checkCode, hasCode, requireCode, sendCode } from './codes';
 import type { Customer, Secret } from './data/types';
 import { decrypt } from './loginKey';
+import { addAccount } from './proof';
 import { refuse } from './refuse';
 import type { World } from './world';
+
+/** Whoever reads the mail of an account's owner owns the account. */
+export function activate(world: World, customer: Customer) {
+  customer.isActive = true;
+  for (const account of world.unclaimed)
+    if (account.owner.email === customer.login) addAccount(world, customer, account);
+}
 
 export const activationOf = (login: string) => `activation:${login}`;
 
@@ -33,7 +41,7 @@ function checkSecret(world: World, form: URLSearchParams): [Customer, Secret] {
 
 /** The customer whom a login form names, once nothing is left to demand. */
 export function signIn(world: World, form: URLSearchParams) {
-  const [customer, { demand }] = checkSecret(world, form);
+  const [customer, { kind, demand }] = checkSecret(world, form);
   const { login } = customer;
   const code = form.get('otp_code');
 
@@ -47,7 +55,7 @@ export function signIn(world: World, form: URLSearchParams) {
       refuse(403, 'account_inactive');
     }
     checkCode(world, activationOf(login), code, { status: 403 });
-    customer.isActive = true;
+    activate(world, customer);
   }
-  return customer;
+  return { customer, secret: kind };
 }

@@ -1,7 +1,8 @@
 import type { Attempts } from './attempts';
 import type { SentCode } from './codes';
 import { demoCustomers } from './data/customers';
-import type { Account, Customer } from './data/types';
+import { demoSharings, type Sharing } from './data/sharings';
+import type { Account, Customer, Secret } from './data/types';
 import { unclaimedAccounts } from './data/unclaimedAccounts';
 import type { ContactMessage } from './pages/contact';
 import type { CardProcess, Transaction } from './payments';
@@ -34,12 +35,15 @@ export interface Session {
   expires: number;
   loginType: string;
   deviceId: string;
+  /** Which kind of secret opened it; some things ask for the real password. */
+  secret?: Secret['kind'];
 }
 
 /** Everything that one journey shares with nobody; whoever has no such cookie shares one. */
 export interface World {
   customers: Customer[];
   unclaimed: Account[];
+  sharings: Sharing[];
   sessions: Session[];
   preauthorizations: Set<string>;
   codes: SentCode[];
@@ -59,6 +63,7 @@ export interface World {
 const newWorld = (): World => ({
   customers: demoCustomers(),
   unclaimed: unclaimedAccounts(),
+  sharings: demoSharings(),
   sessions: [],
   preauthorizations: new Set(),
   codes: [],

@@ -12,56 +12,104 @@ const manyNumbers = (count: number) =>
     Array.from({ length: count }, (_, i) =>
       account(`3${String(i).padStart(7, '0')}`, POSTPAID, [postpaidNumber(String(700_000_000 + i))]),
     ),
+    { about: `${count} numbers` },
   );
 
-/** The customers that every world starts with. The operator prints their logins when it starts. */
-export const demoCustomers = (): Customer[] => [
-  person('anna@example.com', 'haslo-anny', 'Anno', [
-    account('20001001', POSTPAID, [postpaidNumber('600100101'), postpaidNumber('600100102')], {
-      unpaidBills: 2,
-      agreements: [agreement('RAT/2026/0101', 'Telefon Nivo 5', 24, 9)],
-    }),
-    account('20001002', PREPAID, [prepaidNumber('600100103', 18.4)]),
-    account('20001003', MIX, [prepaidNumber('600100104', 42, { reloadAmount: 25 })]),
-    account('20001004', POSTPAID, [postpaidNumber('600100105')], { isAuthorized: false }),
-  ]),
-  person('piotr@example.com', 'haslo-piotra', 'Piotrze', [
-    account('20002001', PREPAID, [prepaidNumber('600200101', 5.2)]),
-  ]),
-  person('ewa@example.com', 'haslo-ewy', 'Ewo', [
-    account('20003001', POSTPAID, [postpaidNumber('600300101')], { invoiceType: 'paper', unpaidBills: 0 }),
-  ]),
-  person('rodzina@example.com', 'haslo-rodziny', 'Tomaszu', [
-    account('20004001', POSTPAID, [postpaidNumber('600400101'), postpaidNumber('600400102')]),
-    account('20004002', POSTPAID, [postpaidNumber('600400103')], { ownershipModel: 'managed' }),
-    account('20004003', PREPAID, [prepaidNumber('600400104', 12)], { ownershipModel: 'restricted' }),
-  ]),
+const people = (): Customer[] => [
+  person(
+    'anna@example.com',
+    'haslo-anny',
+    'Anno',
+    [
+      account('20001001', POSTPAID, [postpaidNumber('600100101'), postpaidNumber('600100102')], {
+        unpaidBills: 2,
+        agreements: [agreement('RAT/2026/0101', 'Telefon Nivo 5', 24, 9)],
+      }),
+      account('20001002', PREPAID, [prepaidNumber('600100103', 18.4)]),
+      account('20001003', MIX, [prepaidNumber('600100104', 42, { reloadAmount: 25 })]),
+      account('20001004', POSTPAID, [postpaidNumber('600100105')], { isAuthorized: false }),
+    ],
+    { about: 'accounts of every kind, instalments, unpaid bills' },
+  ),
+  person(
+    'piotr@example.com',
+    'haslo-piotra',
+    'Piotrze',
+    [account('20002001', PREPAID, [prepaidNumber('600200101', 5.2)])],
+    { about: 'one prepaid number; also whoever signs in automatically' },
+  ),
+  person(
+    'ewa@example.com',
+    'haslo-ewy',
+    'Ewo',
+    [account('20003001', POSTPAID, [postpaidNumber('600300101')], { invoiceType: 'paper', unpaidBills: 0 })],
+    { about: 'one postpaid number, everything paid' },
+  ),
+  person(
+    'rodzina@example.com',
+    'haslo-rodziny',
+    'Tomaszu',
+    [
+      account('20004001', POSTPAID, [postpaidNumber('600400101'), postpaidNumber('600400102')]),
+      account('20004002', POSTPAID, [postpaidNumber('600400103')], { ownershipModel: 'managed' }),
+      account('20004003', PREPAID, [prepaidNumber('600400104', 12)], { ownershipModel: 'restricted' }),
+    ],
+    { about: 'own, managed and restricted numbers' },
+  ),
+];
+
+/** Customers who stop somewhere on the way in. */
+const newcomers = (): Customer[] => [
   person(
     'nowe-urzadzenie@example.com',
     'haslo-urzadzenie',
     'Olu',
     [account('20005001', POSTPAID, [postpaidNumber('600500101')])],
-    { trustsNewDevices: false, deviceContact: { msisdn: '48600500101' } },
+    {
+      trustsNewDevices: false,
+      deviceContact: { msisdn: '48600500101' },
+      about: 'a code for each new device',
+    },
   ),
   person(
     'bez-kontaktu@example.com',
     'haslo-kontakt',
     'Janie',
     [account('20006001', POSTPAID, [postpaidNumber('600600101')])],
-    { deviceContact: undefined },
+    { trustsNewDevices: false, deviceContact: undefined, about: 'no contact for codes yet' },
   ),
-  person('nieaktywna@example.com', 'haslo-nieaktywne', 'Karolino', [], { isActive: false }),
-  person('pierwszy-raz@example.com', 'haslo-pierwsze', 'Aleksie', [], {
-    hasAcceptedStatutes: false,
-    deviceContact: undefined,
+  person(
+    'nieaktywna@example.com',
+    'haslo-nieaktywne',
+    'Karolino',
+    [account('20006002', POSTPAID, [postpaidNumber('600600201')])],
+    { isActive: false, about: 'not activated yet' },
+  ),
+  person(
+    'regulamin@example.com',
+    'haslo-regulamin',
+    'Aleksie',
+    [account('20006003', POSTPAID, [postpaidNumber('600600301')])],
+    { hasAcceptedStatutes: false, about: 'statutes to accept' },
+  ),
+  person('bez-numeru@example.com', 'haslo-numer', 'Moniko', [], {
+    about: 'a number to add: 600900101 with the PESEL 90010112349',
   }),
   person(
     'telewizja@example.com',
     'haslo-telewizja',
     'Zofio',
     [account('20007001', POSTPAID, [postpaidNumber('600700101')])],
-    { company: 'SV', hasAcceptedStatutes: false, hasAcceptedConsents: false },
+    {
+      company: 'SV',
+      hasAcceptedStatutes: false,
+      hasAcceptedConsents: false,
+      about: 'a pay-TV account, consents to give',
+    },
   ),
+];
+
+const businesses = (): Customer[] => [
   business(
     '600800101',
     [
@@ -71,17 +119,30 @@ export const demoCustomers = (): Customer[] => [
       secret('puk', '1234', 'password_change_required'),
     ],
     [account('20008001', POSTPAID, [postpaidNumber('600800101'), postpaidNumber('600800102')])],
+    {
+      about:
+        'a business; also with 12345 (ZK5), 4321 (ZK4, a code follows) or 1234 (PUK, a new password follows)',
+    },
   ),
   business(
     '600800201',
     [secret('zk5', '12345', 'zk5_expired'), secret('puk', '1234', 'password_set_required')],
     [account('20008002', POSTPAID, [postpaidNumber('600800201')])],
+    { about: 'a business whose customer code has expired' },
   ),
   business(
     '600800301',
     [secret('zk5', '12345', 'zk5_blocked')],
     [account('20008003', POSTPAID, [postpaidNumber('600800301')])],
+    { about: 'a business whose customer code is blocked' },
   ),
+];
+
+/** The customers that every world starts with. */
+export const demoCustomers = () => [
+  ...people(),
+  ...newcomers(),
+  ...businesses(),
   ...[10, 100, 1000].map(manyNumbers),
 ];
 

@@ -1,4 +1,5 @@
 import type { Bill } from './bills';
+import type { ConsentStates } from './consents';
 import type { Product } from './products';
 
 export const AccountType = { POSTPAID: 'Postpaid', PREPAID: 'Prepaid', MIX: 'Mix' } as const;
@@ -25,6 +26,16 @@ export interface Card {
   operatorId: string;
 }
 
+/** A top-up of a prepaid number that goes on another number's bill. */
+export interface TopUpOrder {
+  type: 'single' | 'automatic';
+  status: 'active' | 'done';
+  prepaidMsisdn: string;
+  amount: number;
+  createdDate: string;
+  topUpDate: string;
+}
+
 export interface Subscription {
   /** With the country code, as everywhere in the operator. */
   msisdn: string;
@@ -42,6 +53,15 @@ export interface Subscription {
   products?: Product[];
   card?: Card;
   topUps?: { created: string; amount: number }[];
+  topUpOrders?: TopUpOrder[];
+  consents?: ConsentStates;
+  tariffId?: string;
+  /** The tariff that was asked for and comes with the next period. */
+  nextTariffId?: string;
+  /** The most, in zloty, that may be spent in a month on special numbers and in the app store. */
+  premiumRateLimit?: number;
+  storeLimit?: number;
+  eSim?: { isAuthorized: boolean; ordered?: number };
 }
 
 export interface Agreement {
@@ -84,6 +104,8 @@ export interface Account {
   /** How many of the latest bills start unpaid. */
   unpaidBills: number;
   invoiceType: 'paper' | 'e-invoice';
+  billType?: string;
+  consents?: ConsentStates;
   email?: string;
   address: Address;
 }
@@ -106,6 +128,8 @@ export interface Secret {
 }
 
 export interface Customer {
+  /** What the customer is there for, as the operator says when it starts. */
+  about?: string;
   /** An e-mail address, or a number with the country code for a business. */
   login: string;
   secrets: Secret[];
@@ -122,4 +146,6 @@ export interface Customer {
   devices: TrustedDevice[];
   hasAcceptedStatutes: boolean;
   hasAcceptedConsents: boolean;
+  /** The login of the pay-TV account that is linked to this one. */
+  payTv?: string;
 }

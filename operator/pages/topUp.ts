@@ -3,9 +3,8 @@ import { csrf } from 'hono/csrf';
 import { html } from 'hono/html';
 
 import type { Env } from '../context';
-import { fromNow } from '../data/dates';
 import { apiNumber } from '../ownership';
-import { push } from '../push';
+import { findPrepaid, topUp } from '../topUps';
 import { page, zloty } from './layout';
 
 const amounts = [10, 25, 50, 100];
@@ -41,24 +40,11 @@ export const topUpPage = new Hono<Env>()
   .post('/doladowanie', async (c) => {
     const form = await c.req.parseBody();
     const phone = typeof form['phone'] === 'string' ? form['phone'] : '';
-    const msisdn = apiNumber(phone);
-    const accounts = c.var.world.customers.flatMap((customer) => customer.accounts);
-    const account = accounts.find(({ subscriptions }) => subscriptions.some((one) => one.msisdn === msisdn));
-    const subscription = account?.subscriptions.find((one) => one.msisdn === msisdn);
-    const value = Number(form['amount']);
-    if (!account || subscription?.balance === undefined || !amounts.includes(value))
+    const prepaid = findPrepaid(c.var.world, apiNumber(phone));
+    const amount = Number(form['amount']);
+    if (!prepaid || !amounts.includes(amount))
       return c.redirect(`?${new URLSearchParams({ phone, problem: '1' }).toString()}`, 303);
-
-    subscription.balance += value;
-    subscription.expiryDate = fromNow(90);
-    subscription.topUps = [
-      { created: new Date().toISOString(), amount: value },
-      ...(subscription.topUps ?? []),
-    ];
-    push(c.var.world, {
-      notification: { title: 'Konto doładowane', body: `Numer ${msisdn.slice(2)}: ${zloty(value)}` },
-      data: { operation: 'payment', status: 'success', billAccountCode: account.billAccountCode },
-    });
+    topUp(c.var.world, prepaid, amount);
     return c.redirect('/top-up/powrot?utm_source=tarvik&utm_medium=app', 303);
   })
   .get('/powrot', (c) =>

@@ -41,10 +41,12 @@ export const oauth = new Hono<Env>()
 
     switch (form.get('grant_type')) {
       case 'sso':
-      case 'b2b':
-        return c.json(
-          grant(openSession(world, signIn(world, form), form.get('grant_type') ?? '', deviceId), companyId),
-        );
+      case 'b2b': {
+        const { customer, secret: kind } = signIn(world, form);
+        const session = openSession(world, customer, form.get('grant_type') ?? '', deviceId);
+        session.secret = kind;
+        return c.json(grant(session, companyId));
+      }
       case 'preauthorization_code': {
         if (!world.preauthorizations.delete(form.get('code') ?? '')) refuse(400, 'invalid_code');
         const customer = world.customers.find(({ login }) => login === automaticLogin);

@@ -1,7 +1,6 @@
 import { Hono } from 'hono';
 
-import { empty, filled, pageUrl, readJson, records, signedIn, type Env } from '../context';
-import { billsOf } from '../data/bills';
+import { filled, pageUrl, readJson, records, signedIn, type Env } from '../context';
 import { openAccounts, ownAccount } from '../ownership';
 import type { Transaction } from '../payments';
 import { refuse } from '../refuse';
@@ -55,34 +54,6 @@ export const payments = new Hono<Env>()
     if (transaction?.customer !== c.var.session.customer) return refuse(404, 'transaction_not_found');
     return c.json({ status: transaction.status });
   })
-  .get('/v1/payment/financial-documents', signedIn, (c) => {
-    const codes = c.req.query('billAccountCode')?.split(',');
-    const asked = openAccounts(c).filter(({ billAccountCode }) => !codes || codes.includes(billAccountCode));
-    return c.json({
-      accounts: asked.map((account) => ({
-        billAccountCode: account.billAccountCode,
-        bills: billsOf(account),
-      })),
-    });
-  })
-  .post('/v1/payment/financial-documents/reprint', signedIn, async (c) => {
-    const { documents, billAccountCode } = await readJson(c);
-    const ids = records(documents).map(({ id }) => id);
-    for (const { invoices } of billsOf(ownAccount(c, filled(billAccountCode))))
-      for (const invoice of invoices) if (ids.includes(invoice.documentId)) invoice.reprintStatus = 'pending';
-    return empty(c);
-  })
-  .get('/v1/payment/invoice/type', signedIn, (c) => {
-    const codes = c.req.query('billAccountCode')?.split(',');
-    const asked = openAccounts(c).filter(({ billAccountCode }) => !codes || codes.includes(billAccountCode));
-    return c.json({
-      accounts: asked.map(({ billAccountCode, invoiceType, subscriptions }) => ({
-        billAccountCode,
-        invoiceType,
-        subscriptions: subscriptions.map(({ msisdn }) => ({ msisdn })),
-      })),
-    });
-  })
   .get('/v1/payment/bank-transfer/details', signedIn, (c) => {
     const { billAccountCode } = ownAccount(c, c.req.query('billAccountCode'));
     return c.json({
@@ -95,11 +66,8 @@ export const payments = new Hono<Env>()
   })
   .get('/v1/installment-plans', signedIn, (c) => {
     const { billAccountCode, agreementId } = c.req.query();
-    const plans = c.var.session.customer.accounts
-      .filter(
-        (account) =>
-          account.isAuthorized && (!billAccountCode || account.billAccountCode === billAccountCode),
-      )
+    const plans = openAccounts(c)
+      .filter((account) => !billAccountCode || account.billAccountCode === billAccountCode)
       .flatMap((account) => account.agreements.map((agreement) => ({ account, agreement })))
       .filter(({ agreement }) => !agreementId || agreement.id === agreementId);
     return c.json({

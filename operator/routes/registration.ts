@@ -7,7 +7,7 @@ import { consents } from '../data/documents';
 import { decrypt } from '../loginKey';
 import { strengthOf } from '../passwords';
 import { refuse } from '../refuse';
-import { activationOf } from '../signIn';
+import { activate, activationOf } from '../signIn';
 import type { World } from '../world';
 import { statuteLinks } from './regulations';
 
@@ -64,6 +64,7 @@ export const registration = new Hono<Env>()
     const { email, activationCode } = await readJson(c);
     const login = loginOf(email);
     checkCode(c.var.world, activationOf(login), activationCode);
-    for (const customer of c.var.world.customers) if (customer.login === login) customer.isActive = true;
+    for (const customer of c.var.world.customers)
+      if (customer.login === login) activate(c.var.world, customer);
     return empty(c);
   });

@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { signedIn, type Env } from '../context';
 import { fromNow } from '../data/dates';
 import { packagesOf } from '../data/packages';
-import { productsOf } from '../data/products';
+import { tariffs, usualTariff } from '../data/tariffs';
 import { ownNumber } from '../ownership';
 import { amountDue } from '../payments';
 
@@ -19,15 +19,9 @@ export const subscription = new Hono<Env>()
       })),
     });
   })
-  .get('/v1/subscription/:number/products', signedIn, (c) => {
-    const products = productsOf(ownNumber(c, c.req.param('number')).subscription);
-    const types = c.req.query('productType')?.split(',');
-    const isAsked = ({ productType }: { productType: string }) => !types || types.includes(productType);
-    return c.json({ products: products.filter(({ categories }) => categories.some(isAsked)) });
-  })
   .get('/v1/subscription/:number/contract-data', signedIn, (c) => {
     const { account, subscription } = ownNumber(c, c.req.param('number'));
-    const { balance, reloadAmount, expiryDate } = subscription;
+    const { balance, reloadAmount, expiryDate, tariffId = usualTariff } = subscription;
     return c.json({
       permanentContract: false,
       isContractEnding: false,
@@ -37,7 +31,7 @@ export const subscription = new Hono<Env>()
       expiryDate,
       billingPeriod: { from: fromNow(-4), to: fromNow(-5, 1) },
       bankAccountNumber: `61109010140000071${account.billAccountCode}0`,
-      tariff: 'Plan M',
+      tariff: tariffs.find(({ id }) => id === tariffId)?.name,
       accountBalance: (balance ?? amountDue(account)).toFixed(2),
       topUpAmount: reloadAmount?.toFixed(2),
     });

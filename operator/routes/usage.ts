@@ -3,15 +3,14 @@ import { Hono, type Context } from 'hono';
 import { signedIn, type Env } from '../context';
 import { sum } from '../data/bills';
 import { usageKinds, usageOf } from '../data/usageHistory';
-import { ownNumber } from '../ownership';
+import { assertFullAccess, ownNumber } from '../ownership';
 import { refuse } from '../refuse';
 
 const moment = (text = '') =>
   Number.isNaN(Date.parse(text)) ? refuse(400, 'invalid_date') : Date.parse(text);
 
 function asked(c: Context<Env>) {
-  const { kind, accessLevel } = c.var.session.customer;
-  if (kind === 'business' && accessLevel !== 'full') refuse(403, 'access_denied', { type: 'access_denied' });
+  assertFullAccess(c);
   return {
     subscription: ownNumber(c, c.req.param('number')).subscription,
     from: moment(c.req.query('startDate')),

@@ -1,0 +1,44 @@
+export type ConsentStates = Record<string, 'selected' | 'not_selected'>;
+
+/** What a number or an account may agree to; the customer's answers lie with the number or account. */
+const asked = [
+  {
+    id: 'offers_phone',
+    consentType: 'marketing',
+    title: 'Oferty przez telefon i SMS',
+    summary: 'Zadzwonimy lub napiszemy, gdy mamy dla Ciebie coś nowego.',
+    discountEligible: true,
+  },
+  {
+    id: 'offers_email',
+    consentType: 'marketing',
+    title: 'Oferty na adres e-mail',
+    summary: 'Wyślemy Ci informacje o promocjach.',
+    discountEligible: true,
+  },
+  {
+    id: 'traffic_data',
+    consentType: 'data',
+    title: 'Dane o korzystaniu z usług',
+    summary: 'Dopasujemy ofertę do tego, jak korzystasz z telefonu.',
+    discountEligible: false,
+  },
+  {
+    id: 'store_billing',
+    consentType: 'store_billing',
+    title: 'Zakupy w sklepie z aplikacjami',
+    summary: 'Doliczymy je do rachunku lub pobierzemy z konta.',
+    discountEligible: false,
+  },
+];
+
+export const consentsOf = (states: ConsentStates = {}, type?: string) =>
+  asked
+    .filter(({ consentType }) => !type || consentType === type)
+    .map((consent) => ({
+      ...consent,
+      documentId: `${consent.id}-2026`,
+      level: 'subscription',
+      state: states[consent.id] ?? 'not_selected',
+      content: `${consent.summary} Zgodę możesz wycofać w każdej chwili w aplikacji.`,
+    }));
