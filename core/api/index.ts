@@ -31,4 +31,5 @@ export * from './payments';
 export * from './registration';
 export * from './regulations';
 export * from './token';
+export * from './trustedDevices';
 export * from './usageHistory';
