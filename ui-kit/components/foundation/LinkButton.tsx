@@ -32,7 +32,6 @@ export const LinkButton = memo(function LinkButton({
         activeOpacity={0.6}
         accessible={accessible ?? Boolean(onPress)}
         accessibilityLabel={accessibilityLabel}
-        hitSlop={12}
         style={{ flexDirection: 'row', alignItems: 'center', flexShrink: 1 }}
       >
         {typeof children === 'string' ? (

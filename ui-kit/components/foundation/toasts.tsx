@@ -51,7 +51,7 @@ export function TarvikToast({ title, onPress, isVisible }: TarvikToastProps & Sh
           <TouchableOpacity
             onPress={onPress}
             accessibilityLabel={t('AlertClose')}
-            hitSlop={12}
+
             style={{ padding: 4 }}
           >
             <CloseIcon width={16} height={16} fill={Logo.color} />

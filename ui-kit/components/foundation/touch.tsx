@@ -1,19 +1,53 @@
-import { Pressable, type PressableProps } from 'react-native';
+import { useState, type Ref } from 'react';
+import {
+  Pressable,
+  TouchableOpacity,
+  type Insets,
+  type LayoutChangeEvent,
+  type PressableProps,
+  type TouchableOpacityProps,
+  type View,
+} from 'react-native';
 
-export { TouchableOpacity as PlainTouchable } from 'react-native';
+const FINGERTIP = 48;
+
+interface Measured {
+  hitSlop?: PressableProps['hitSlop'];
+  onLayout?: ((event: LayoutChangeEvent) => void) | null;
+}
+
+/** Widens the area that takes a press to a fingertip's where the control draws less. */
+function useFingertipArea({ hitSlop, onLayout }: Measured) {
+  const [missing, setMissing] = useState<Insets>();
+  return {
+    hitSlop: hitSlop ?? missing,
+    onLayout: (event: LayoutChangeEvent) => {
+      const { width, height } = event.nativeEvent.layout;
+      const x = Math.max(0, (FINGERTIP - width) / 2);
+      const y = Math.max(0, (FINGERTIP - height) / 2);
+      if (x !== (missing?.left ?? 0) || y !== (missing?.top ?? 0)) {
+        setMissing({ top: y, bottom: y, left: x, right: x });
+      }
+      onLayout?.(event);
+    },
+  };
+}
+
+export const PlainTouchable = (props: TouchableOpacityProps & { ref?: Ref<View> }) => (
+  <TouchableOpacity {...props} {...useFingertipArea(props)} />
+);
 
 /** Dims while it is pressed, as every control of the kit does. */
-export function PlainPressable({ style, ...props }: PressableProps) {
-  return (
-    <Pressable
-      {...props}
-      style={(state) => [
-        typeof style === 'function' ? style(state) : style,
-        state.pressed && props.onPress ? { opacity: 0.6 } : undefined,
-      ]}
-    />
-  );
-}
+export const PlainPressable = ({ style, ...props }: PressableProps) => (
+  <Pressable
+    {...props}
+    {...useFingertipArea(props)}
+    style={(state) => [
+      typeof style === 'function' ? style(state) : style,
+      state.pressed && props.onPress ? { opacity: 0.6 } : undefined,
+    ]}
+  />
+);
 
 /** Touching a control does not focus it on a phone: focus always comes from a keyboard. */
 export const isKeyboardFocus = (_target: unknown): boolean => true;
