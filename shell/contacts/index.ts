@@ -1,0 +1,2 @@
+export type { DeviceContact } from './phoneBook';
+export { useContacts } from './useContacts';

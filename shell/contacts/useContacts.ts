@@ -1,0 +1,32 @@
+import { useQuery } from '@tanstack/react-query';
+import { useCallback } from 'react';
+
+import { cleanUpMsisdn } from '@/core/format';
+import { openAppSettings } from '@/platform/appLinks';
+import { getContactsPermission } from '@/platform/contacts';
+
+import { fetchContacts, namesOf, type DeviceContact } from './phoneBook';
+
+const none: DeviceContact[] = [];
+
+/** The phone book, read once until the customer signs out. Empty while it loads or may not be read. */
+export function useContacts() {
+  const { data: contacts = none, refetch } = useQuery({
+    queryKey: ['contacts'],
+    queryFn: fetchContacts,
+    staleTime: Infinity,
+    gcTime: Infinity,
+  });
+  const getContactName = useCallback(
+    (msisdn?: string | null) => namesOf(contacts).get(cleanUpMsisdn(msisdn)),
+    [contacts],
+  );
+
+  return {
+    contacts,
+    refetch,
+    contactPermissionStatus: getContactsPermission,
+    getContactName,
+    setAccessToContacts: openAppSettings,
+  };
+}

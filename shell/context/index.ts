@@ -1,0 +1,7 @@
+export { AdditionalNumbers } from './AdditionalNumbers';
+export { RadioSection } from './RadioSection';
+export { SelectContext } from './SelectContext';
+export { SelectedContextTile, type SelectedContextTileProps } from './SelectedContextTile';
+export { useAgreementName } from './useAgreementName';
+export { useSelectContext, type ContextChoice, type ContextType } from './useSelectContext';
+export { useSelectedContextTile } from './useSelectedContextTile';
