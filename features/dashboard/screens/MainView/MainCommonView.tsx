@@ -1,0 +1,3 @@
+import { MainView } from './MainView';
+
+export const MainCommonView = () => <MainView />;
