@@ -1,0 +1,1 @@
+export { forgotPasswordGroup } from './ForgotPasswordGroup';

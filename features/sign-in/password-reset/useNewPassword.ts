@@ -1,0 +1,74 @@
+import { useState } from 'react';
+
+import { useSSOForgotPasswordMutation } from '@/core/api';
+import { useRsa } from '@/core/crypto';
+import { useTranslation } from '@/core/i18n';
+import {
+  selectDeviceId,
+  selectForgotPasswordContext,
+  selectForgotPasswordEmail,
+  selectForgotPasswordOtp,
+  useAppSelector,
+} from '@/core/store';
+import { useAlert } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
+import { useLoginActor } from '@/shell/machines';
+
+import { readUnmetRules } from './passwordRules';
+import { usePasswordStrengthCheck } from './usePasswordStrengthCheck';
+
+/** The new password, from the typed text to the operator's word that it holds. */
+export function useNewPassword() {
+  const { t } = useTranslation('ForgotPasswordView');
+  const [, send] = useLoginActor();
+  const { showDefaultAlert } = useAlert();
+  const [password, setPassword] = useState('');
+  const [passwordError, setPasswordError] = useState<string>();
+
+  const context = useAppSelector(selectForgotPasswordContext);
+  const email = useAppSelector(selectForgotPasswordEmail);
+  const otp = useAppSelector(selectForgotPasswordOtp);
+  const deviceId = useAppSelector(selectDeviceId);
+  const { encryptPassword } = useRsa();
+  const isStrong = usePasswordStrengthCheck();
+  const { mutateAsync: change } = useSSOForgotPasswordMutation();
+
+  // The login form sends passwords without blanks around them.
+  const chosen = password.trim();
+
+  const { submit, isSubmitting } = useSubmission(
+    async () => {
+      if (!(await isStrong(chosen, context))) return 'weak';
+      const encrypted = await encryptPassword(chosen);
+      return change({ context, deviceId, email, otp, password: encrypted }).then(
+        () => 'PasswordChangeSuccessful' as const,
+        () => 'PasswordChangeFailure' as const,
+      );
+    },
+    {
+      onDone: (outcome) => {
+        if (outcome === 'weak') setPasswordError(t('PasswordWeakError'));
+        else send(outcome);
+      },
+      onFailed: (error) => {
+        console.info('The new password could not be checked:', error);
+        showDefaultAlert();
+      },
+    },
+  );
+
+  return {
+    password,
+    passwordError,
+    isLoading: isSubmitting,
+    onPasswordChange: (text: string) => {
+      setPassword(text);
+      setPasswordError(undefined);
+    },
+    saveNewPassword: () => {
+      const unmet = readUnmetRules(chosen, t);
+      setPasswordError(unmet);
+      if (!unmet) submit();
+    },
+  };
+}

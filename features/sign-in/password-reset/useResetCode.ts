@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+
+import { readApiError, useOtpCodeMutation, useSSOForgotPasswordSendEmailMutation } from '@/core/api';
+import { useTranslation } from '@/core/i18n';
+import {
+  saveOtp,
+  selectForgotPasswordContext,
+  selectForgotPasswordEmail,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/store';
+import { useAlert } from '@/shell/alerts';
+import { useLoginActor } from '@/shell/machines';
+
+export const RESET_CODE_LENGTH = 4;
+
+/** The code that proves whose password it is. */
+export function useResetCode() {
+  const { t } = useTranslation('ForgotPasswordView');
+  const dispatch = useAppDispatch();
+  const [, send] = useLoginActor();
+  const { showAlert, showDefaultAlert, getAlertText } = useAlert();
+  const context = useAppSelector(selectForgotPasswordContext);
+  const email = useAppSelector(selectForgotPasswordEmail);
+  const [invalidMessage, setInvalidMessage] = useState<string>();
+  const verification = useOtpCodeMutation();
+  const resending = useSSOForgotPasswordSendEmailMutation();
+  const isLoading = verification.isLoading || resending.isLoading;
+
+  const forgetCode = () => dispatch(saveOtp({ otpCode: '' }));
+
+  const refuse = (error: unknown) => {
+    forgetCode();
+    const { code = '' } = readApiError(error);
+    switch (code) {
+      case 'invalid_code':
+      case 'otp_invalid':
+        return setInvalidMessage(getAlertText(code).title);
+      case 'client_locked':
+      case 'too_many_requests':
+        return showAlert('client_locked');
+      case 'otp_blocked':
+        return showAlert(code);
+      case 'otp_expired':
+        return showAlert(code, [
+          { text: t('Close'), onPress: () => send('Dismiss') },
+          { text: t('ChangePassword'), onPress: () => send('EnterEmail') },
+        ]);
+      default:
+        return showDefaultAlert();
+    }
+  };
+
+  return {
+    email,
+    invalidMessage,
+    isLoading,
+    validateOtp: (otp: string) => {
+      if (otp.length !== RESET_CODE_LENGTH || isLoading) return;
+      setInvalidMessage(undefined);
+      dispatch(saveOtp({ otpCode: otp }));
+      Keyboard.dismiss();
+      verification.mutate({ context, email, otp }, { onSuccess: () => send('OtpValid'), onError: refuse });
+    },
+    resendOtp: () => {
+      forgetCode();
+      const fail = (error: unknown) =>
+        readApiError(error).code === 'otp_blocked' ? showAlert('otp_blocked') : showDefaultAlert();
+      resending.mutate({ context, email }, { onError: fail });
+    },
+  };
+}
