@@ -3,31 +3,36 @@ import type { StyleProp, TextInput, TextInputProps, TextStyle } from 'react-nati
 
 import type { BoxProps } from '../../foundation';
 
-type FieldProps = Pick<
-  TextInputProps,
-  | 'autoComplete'
-  | 'defaultValue'
-  | 'keyboardType'
-  | 'maxLength'
-  | 'onChangeText'
-  | 'onEndEditing'
-  | 'placeholder'
-  | 'returnKeyType'
-  | 'selection'
-  | 'submitBehavior'
-  | 'textAlign'
-  | 'textContentType'
->;
+const platformProps = [
+  'autoComplete',
+  'defaultValue',
+  'keyboardType',
+  'maxLength',
+  'onChangeText',
+  'onEndEditing',
+  'placeholder',
+  'returnKeyType',
+  'selection',
+  'submitBehavior',
+  'textAlign',
+  'textContentType',
+] as const;
 
-/** A field without a name does not compile. */
-type FieldName =
-  { label: string; accessibilityLabel?: string } | { label?: undefined; accessibilityLabel: string };
-
-interface OwnProps extends FieldProps {
+/** What the text field itself takes; the rest belongs to what is drawn around it. */
+interface OwnFieldProps {
   ref?: Ref<TextInput>;
   onSubmit?: TextInputProps['onSubmitEditing'];
   onFocus?: () => void;
   onBlur?: () => void;
+  inputStyleProps?: StyleProp<TextStyle>;
+  /** For kit components that make more of the field than a field. */
+  fieldProps?: TextInputProps;
+}
+const ownProps = ['ref', 'onSubmit', 'onFocus', 'onBlur', 'inputStyleProps', 'fieldProps'] as const;
+
+export type FieldProps = Pick<TextInputProps, (typeof platformProps)[number]> & OwnFieldProps;
+
+interface OwnInputProps {
   invalid?: boolean;
   invalidMessage?: ReactNode;
   disabled?: boolean;
@@ -36,13 +41,30 @@ interface OwnProps extends FieldProps {
   search?: boolean;
   inputLeftElement?: ReactNode;
   inputRightElement?: ReactNode;
-  inputStyleProps?: StyleProp<TextStyle>;
   inputContainerProps?: BoxProps;
   accessibilityHint?: string;
   /** False keeps the invalid message from being spoken. */
   accessible?: boolean;
-  /** For kit components that make more of the field than a field. */
-  fieldProps?: TextInputProps;
 }
 
-export type InputProps = Omit<BoxProps, keyof OwnProps | keyof FieldName | 'children'> & OwnProps & FieldName;
+/** A field without a name does not compile. */
+type InputName =
+  { label: string; accessibilityLabel?: string } | { label?: undefined; accessibilityLabel: string };
+
+type SurroundingProps = Omit<
+  BoxProps,
+  keyof FieldProps | keyof OwnInputProps | 'accessibilityLabel' | 'children'
+>;
+export type InputProps = SurroundingProps & OwnInputProps & InputName & FieldProps;
+
+const fieldProps = new Set<string>([...platformProps, ...ownProps]);
+
+export function splitProps(props: InputProps) {
+  const entries = Object.entries(props);
+  return {
+    field: Object.fromEntries(entries.filter(([name]) => fieldProps.has(name))) as FieldProps,
+    around: Object.fromEntries(entries.filter(([name]) => !fieldProps.has(name))) as SurroundingProps &
+      OwnInputProps &
+      InputName,
+  };
+}

@@ -1,0 +1,20 @@
+import { bannerAnimation } from './bannerAnimation';
+import { bannerSizes, WIDTH_DRAWER } from './bannerSizes';
+
+test.each([
+  ['a phone', 400, true, { available: 400, slideWidth: 340, height: 180 }],
+  ['no room at all', 0, true, { available: 1, slideWidth: 0.85, height: 180 }],
+  ['a tablet', WIDTH_DRAWER + 750, false, { available: 750, slideWidth: 525, height: 350 }],
+])('banners on %s', (_name, width, isPhone, sizes) => {
+  expect(bannerSizes(width, isPhone)).toEqual(sizes);
+});
+
+test.each([
+  [0, 1, 0],
+  [0.5, 0.6, 50],
+  [-1.5, 0.2, -150],
+])('a slide %d from the middle', (position, opacity, translateX) => {
+  const style = bannerAnimation(100)(position);
+  expect(style.opacity).toBeCloseTo(opacity);
+  expect(style.transform).toEqual([{ translateX }]);
+});

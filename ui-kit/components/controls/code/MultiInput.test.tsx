@@ -1,0 +1,60 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { renderInTheme } from '../../foundation/renderInTheme';
+import { MultiInput } from './MultiInput';
+
+const boxes = () => screen.getAllByLabelText(/Wpisz cyfrę kodu/);
+const shown = () => boxes().map((box) => box.props.value as string);
+
+test('digits typed one by one are handed over with the last of them', () => {
+  const onSubmit = jest.fn();
+  renderInTheme(<MultiInput inputs={4} onSubmit={onSubmit} />);
+  ['1', '2', '3', '4'].forEach((digit, index) => {
+    expect(onSubmit).not.toHaveBeenCalled();
+    fireEvent.changeText(boxes()[index]!, digit);
+  });
+  expect(onSubmit.mock.calls).toEqual([['1234']]);
+});
+
+test('a code that comes at once fills all boxes and is handed over once', () => {
+  const onSubmit = jest.fn();
+  renderInTheme(<MultiInput inputs={4} onSubmit={onSubmit} />);
+  fireEvent.changeText(boxes()[0]!, '1234');
+  expect(shown()).toEqual(['1', '2', '3', '4']);
+  expect(onSubmit.mock.calls).toEqual([['1234']]);
+});
+
+test('the submit key hands over a full code only', () => {
+  const onSubmit = jest.fn();
+  renderInTheme(<MultiInput inputs={2} onSubmit={onSubmit} />);
+  fireEvent.changeText(boxes()[1]!, '2');
+  fireEvent(boxes()[1]!, 'submitEditing');
+  expect(onSubmit).not.toHaveBeenCalled();
+  fireEvent.changeText(boxes()[0]!, '1');
+  fireEvent(boxes()[0]!, 'submitEditing');
+  expect(onSubmit.mock.calls).toEqual([['12']]);
+});
+
+test('a refusal disappears when a box gets the focus and comes back with the next refusal', () => {
+  const entry = (invalid: boolean) => (
+    <MultiInput inputs={4} invalid={invalid} invalidMessage="Zły kod" onSubmit={jest.fn()} />
+  );
+  const { rerender } = renderInTheme(entry(true));
+  expect(boxes()[0]!.props.accessibilityHint).toBe('Zły kod');
+  fireEvent(boxes()[2]!, 'focus');
+  expect(screen.queryByText('Zły kod')).toBeNull();
+  rerender(entry(false));
+  rerender(entry(true));
+  expect(screen.getByText('Zły kod')).toBeVisible();
+});
+
+test.each([
+  ['300 wide', 300, 4, 48],
+  ['narrow', 200, 4, 41],
+])('the boxes fit: %s', (_name, width, inputs, size) => {
+  renderInTheme(<MultiInput inputs={inputs} onSubmit={jest.fn()} testID="entry" />);
+  act(() => {
+    fireEvent(screen.getByTestId('entry'), 'layout', { nativeEvent: { layout: { width } } });
+  });
+  expect(boxes()[0]).toHaveStyle({ width: size, height: size });
+});
