@@ -1,2 +1,8 @@
 export { DataLoadErrorView } from './DataLoadErrorView';
+export type { GenericInfoViewParams } from './article/GenericInfoView';
+export { GenericWebView, type GenericWebViewParams } from './GenericWebView';
 export { LoadFailed } from './LoadFailed';
+export { CircledNumber, NumberedList } from './NumberedList';
+export { sharedScreens } from './sharedScreens';
+export { TodoView } from './TodoView';
+export { useOpenUrl, type OpenableLink } from './useOpenUrl';

@@ -1,0 +1,94 @@
+import { lazy, Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/core/i18n';
+import { Box, ScrollViewWithKeyboard, useReTheme, WebViewSpinner, type ScrollBehavior } from '@/ui-kit';
+
+import { useAppNavigation, type ScreenProps } from '../navigation/routes';
+import { isWebAddress } from './isWebAddress';
+
+export interface GenericWebViewParams {
+  url: string;
+  /** Reaching an address that contains this is the callback: how a page reports that it is done. */
+  callbackUrl?: string;
+  onCallback?: () => void;
+  closeOnCallback?: boolean;
+  scrollBehavior?: ScrollBehavior;
+  /** With a title the screen has a header; a blank makes an empty one. */
+  headerTitle?: string;
+}
+
+const WebPage = lazy(() => import('@/platform/webPage').then((module) => ({ default: module.WebPage })));
+
+const hostOf = (url: string) => /^https?:\/\/([^/:?#]+)/i.exec(url)?.[1] ?? 'Zorvo';
+
+function decode(url: string) {
+  try {
+    return decodeURIComponent(url);
+  } catch {
+    return url;
+  }
+}
+
+/** Shows a page of the web and watches where it goes. An address that is no web page closes the screen. */
+export function GenericWebView({ route }: ScreenProps<'GenericWebView'>) {
+  const {
+    url,
+    callbackUrl,
+    onCallback,
+    closeOnCallback,
+    scrollBehavior = 'input',
+    headerTitle,
+  } = route.params;
+  const navigation = useAppNavigation();
+  const { t } = useTranslation('common');
+  const { background } = useReTheme().components.RootAppView;
+  const { top, bottom, left, right } = useSafeAreaInsets();
+  const lastCallback = useRef<string>(undefined);
+  const [isLoading, setLoading] = useState(true);
+  const isSafe = isWebAddress(url);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerShown: Boolean(headerTitle), title: headerTitle });
+  }, [navigation, headerTitle]);
+
+  useEffect(() => {
+    console.info(isSafe ? 'A web view opened' : 'A web view was asked for something that is no web page');
+    if (!isSafe) navigation.goBack();
+  }, [isSafe, navigation]);
+
+  // One load tells the same address several times.
+  const follow = (address: string) => {
+    const reached = decode(address);
+    if (!callbackUrl || reached === lastCallback.current || !reached.includes(callbackUrl)) return;
+    lastCallback.current = reached;
+    onCallback?.();
+    if (closeOnCallback) navigation.goBack();
+  };
+
+  return (
+    <Box
+      flex={1}
+      backgroundColor={background}
+      paddingTop={headerTitle ? 0 : top}
+      paddingBottom={bottom}
+      paddingLeft={left}
+      paddingRight={right}
+    >
+      <ScrollViewWithKeyboard scrollBehavior={scrollBehavior}>
+        <Suspense fallback={null}>
+          {isSafe && (
+            <WebPage
+              url={url}
+              title={headerTitle?.trim() || hostOf(url)}
+              onNavigate={follow}
+              onLoadEnd={() => setLoading(false)}
+              downloadNotice={t('Downloading')}
+            />
+          )}
+        </Suspense>
+      </ScrollViewWithKeyboard>
+      {isLoading && <WebViewSpinner />}
+    </Box>
+  );
+}

@@ -1,0 +1,71 @@
+export const InfoBlockType = {
+  HEADER: 'header',
+  SUBHEADER: 'subheader',
+  PARAGRAPH: 'paragraph',
+  TEXT: 'text',
+  UNORDERED_LIST: 'unordered-list',
+  ORDERED_LIST: 'ordered-list',
+  ICON: 'icon',
+} as const;
+export type InfoBlockType = (typeof InfoBlockType)[keyof typeof InfoBlockType];
+
+export interface InfoItem {
+  id: string;
+  text: string;
+  style: Record<string, string | number>;
+}
+
+export interface InfoBlock extends InfoItem {
+  type: InfoBlockType;
+  elements: InfoItem[];
+}
+
+/** No help text is longer; what is would take a phone seconds to draw. */
+const LONGEST = 100_000;
+
+const types: unknown[] = Object.values(InfoBlockType);
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const takesWords = /color|align|justify|weight|style|decoration/i;
+
+/** A phone stops at a style whose value has the wrong type. */
+const isStyle = ([name, value]: [string, unknown]) =>
+  takesWords.test(name)
+    ? typeof value === 'string'
+    : Number.isFinite(value) || (typeof value === 'string' && /^\d+(\.\d+)?%$/.test(value));
+
+const readItem = (item: unknown, position: number): InfoItem[] => {
+  if (!isRecord(item)) return [];
+  const { id, text, style } = item;
+  return [
+    {
+      id: typeof id === 'string' ? id : String(position),
+      text: typeof text === 'string' ? text : '',
+      style: isRecord(style)
+        ? (Object.fromEntries(Object.entries(style).filter(isStyle)) as InfoItem['style'])
+        : {},
+    },
+  ];
+};
+
+const readBlock = (block: unknown, position: number): InfoBlock[] => {
+  if (!isRecord(block) || !types.includes(block['type'])) return [];
+  const elements: unknown[] = Array.isArray(block['elements']) ? block['elements'] : [];
+  return readItem(block, position).map((item) => ({
+    ...item,
+    type: block['type'] as InfoBlockType,
+    elements: elements.flatMap(readItem),
+  }));
+};
+
+/** The blocks of an article as the content service keeps it; nothing when it is no article. Unknown blocks are left out. */
+export function readArticle(content: unknown): InfoBlock[] | undefined {
+  if (typeof content !== 'string' || content.length > LONGEST) return undefined;
+  try {
+    const blocks: unknown = JSON.parse(content) ?? [];
+    return Array.isArray(blocks) ? blocks.flatMap(readBlock) : undefined;
+  } catch {
+    return undefined;
+  }
+}

@@ -1,0 +1,23 @@
+import { lateScreen } from '../navigation/lateScreen';
+import { screen } from '../navigation/routes';
+import type { GenericInfoViewParams } from './article/GenericInfoView';
+import { GenericWebView, type GenericWebViewParams } from './GenericWebView';
+import { TodoView } from './TodoView';
+
+declare module '../navigation/routes' {
+  interface AppRoutes {
+    GenericWebView: GenericWebViewParams;
+    GenericInfoView: GenericInfoViewParams;
+    TodoView: undefined;
+  }
+}
+
+/** Screens that every part of the app opens. */
+export const sharedScreens = [
+  screen('GenericWebView', GenericWebView, { headerShown: false }),
+  screen(
+    'GenericInfoView',
+    lateScreen(() => import('./article/GenericInfoView').then((m) => m.GenericInfoView)),
+  ),
+  screen('TodoView', TodoView, { titleKey: 'TodoView:Title' }),
+];
