@@ -11,8 +11,11 @@ export function useRsa() {
   return {
     loginPublicKeyQuery,
     getLoginPublicKey,
-    /** Rejects while no key is held. The suffix makes each encryption good for one moment. */
-    encryptPassword: (value: string, suffix = getFormattedDate()) =>
-      new Promise<string>((resolve) => resolve(encrypt(getLoginPublicKey ?? '', value + suffix))),
+    /**
+     * Rejects while no key is held. The suffix makes each encryption good for one moment. Whoever has just fetched the
+     * key hands it in: what this hook holds is as old as the last drawing.
+     */
+    encryptPassword: (value: string, suffix = getFormattedDate(), key = getLoginPublicKey) =>
+      new Promise<string>((resolve) => resolve(encrypt(key ?? '', value + suffix))),
   };
 }

@@ -1,57 +1,51 @@
-import { useEffect, useState } from 'react';
-
-import { useAuthMutation } from '@/core/api';
-import { useRsa } from '@/core/crypto';
-import { getFormattedDate } from '@/core/format';
 import {
-  convertLoginToSSO,
-  logIn,
-  selectCurrentCompanyContext,
   selectLastLogin,
-  setLastLogin,
-  setSessionStartTime,
-  storeToken,
-  updateLoggedID,
+  selectSsoLoginSubtype,
+  SSOLoginSubtype,
+  store,
+  switchSsoLoginSubtype,
   useAppDispatch,
   useAppSelector,
+  type TokenData,
 } from '@/core/store';
-import { useLoginActor } from '@/shell/machines';
 
-export function useSSOLogin() {
+import type { LoginCredentials, LoginHookMode, LoginMode } from './loginTypes';
+import { useCompanyContext } from './useCompanyContext';
+import { useLoginFields } from './useLoginFields';
+import { useSignIn } from './useSignIn';
+
+/** The one way into an account, for the login form and for every screen that holds credentials of its own. */
+export function useSSOLogin(hookMode: LoginHookMode = 'LOGIN_FORM') {
   const dispatch = useAppDispatch();
-  const [, send] = useLoginActor();
-  const companyContext = useAppSelector(selectCurrentCompanyContext);
-  const [login, setLogin] = useState(useAppSelector(selectLastLogin));
-  const [password, setPassword] = useState('');
-  const { encryptPassword } = useRsa();
-  const { mutateAsync, isLoading, isSuccess } = useAuthMutation({
-    onSuccess: (token) => {
-      dispatch(convertLoginToSSO());
-      dispatch(updateLoggedID(login));
-      dispatch(storeToken(token));
-      dispatch(setSessionStartTime(Date.now()));
-      dispatch(setLastLogin(login));
-      send('LoginSuccess');
-    },
-    onError: () => send('default_error'),
-  });
+  const ssoLoginSubtype = useAppSelector(selectSsoLoginSubtype);
+  const company = useCompanyContext();
+  const { check, ...fields } = useLoginFields(company.companyContext, useAppSelector(selectLastLogin));
+  const { isLoading, signIn } = useSignIn(hookMode, fields.setLoginError);
 
-  useEffect(() => {
-    if (isSuccess) dispatch(logIn());
-  }, [isSuccess, dispatch]);
+  /**
+   * Signs in with what the fields hold, or with the given credentials. Gives the token; nothing when it stopped before
+   * the operator was asked; and rejects when the operator refused. The customer has been told by then, so callers who
+   * have nothing to add need not listen.
+   */
+  const ssoLogin = (mode?: LoginMode | null, credentials?: LoginCredentials, code?: string) => {
+    // A caller may have switched it within the same press.
+    const subtype = credentials?.ssoLoginSubtype ?? selectSsoLoginSubtype(store.getState());
+    const login = (credentials?.username ?? fields.login).trim();
+    const password = credentials?.password ?? fields.password;
+    if (!check(login, password, subtype)) return Promise.resolve(undefined);
 
-  const ssoLogin = async () => {
-    const loginDatetime = getFormattedDate();
-    const encrypted = await encryptPassword(password, loginDatetime);
-    send('TryLogin');
-    await mutateAsync({
-      type: 'password',
-      username: login,
-      password: encrypted,
-      loginDatetime,
-      companyContext,
-    });
+    const isBusiness = subtype === SSOLoginSubtype.BUSINESS;
+    const outcome: Promise<TokenData | undefined> = signIn({ login, password, isBusiness, mode, code });
+    outcome.catch(() => undefined);
+    return outcome;
   };
 
-  return { login, onLoginChange: setLogin, password, onPasswordChange: setPassword, isLoading, ssoLogin };
+  return {
+    ...fields,
+    ...company,
+    ssoLoginSubtype,
+    changeSsoSubtype: (subtype: SSOLoginSubtype) => dispatch(switchSsoLoginSubtype(subtype)),
+    isLoading,
+    ssoLogin,
+  };
 }

@@ -1,0 +1,41 @@
+import { StackActions } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+
+import { logout, selectLoggedIn, selectToken, store, useAppDispatch } from '@/core/store';
+import { useAuthorizationAccount } from '@/shell/alerts';
+import { useAppNavigation } from '@/shell/navigation';
+
+import type { Attempt } from './useAttempt';
+import { DeviceCheck, useTrustedDevice } from './useTrustedDevice';
+import { withTimeLimit } from './withTimeLimit';
+
+/** What stands between a token and its session: the operator's word on the accounts and on the device. */
+export function useSessionChecks() {
+  const dispatch = useAppDispatch();
+  const cache = useQueryClient();
+  const navigation = useAppNavigation();
+  const { fetchAuthorizationClientAccount } = useAuthorizationAccount();
+  const { refetch: checkDevice } = useTrustedDevice();
+
+  return {
+    /** True when the session may open. Rejects when the operator does not tell. */
+    runChecks: async (asks: { accounts: boolean; device: boolean }, attempt: Attempt) => {
+      const [device] = await withTimeLimit(
+        Promise.all([asks.device && checkDevice(), asks.accounts && fetchAuthorizationClientAccount()]),
+      );
+      if (attempt.isOver) return false;
+      attempt.isOver = true;
+      if (device !== DeviceCheck.NO_CONTACT) return true;
+      navigation.dispatch(StackActions.replace('DataLoadErrorView'));
+      return false;
+    },
+
+    /** The next sign-in must find nothing of one that failed here. */
+    dropToken: () => {
+      const state = store.getState();
+      if (!selectToken(state) || selectLoggedIn(state)) return;
+      dispatch(logout());
+      cache.clear();
+    },
+  };
+}

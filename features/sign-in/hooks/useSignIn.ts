@@ -1,0 +1,79 @@
+import {
+  logIn,
+  selectIsDeviceAuthorizationNeeded,
+  selectIsSsoAuthorizationNeeded,
+  selectSsoLoginSubtype,
+  store,
+  useAppDispatch,
+} from '@/core/store';
+import { getNetworkState } from '@/platform/network';
+import { useAlert, useAuthorizationAccount } from '@/shell/alerts';
+import { useFlowServices } from '@/shell/machines';
+
+import type { LoginHookMode, LoginRequest } from './loginTypes';
+import { signedInActions } from './signedInActions';
+import { useAttempt, type Attempt } from './useAttempt';
+import { useRefusal } from './useRefusal';
+import { useSessionChecks } from './useSessionChecks';
+import { useTokenRequest } from './useTokenRequest';
+
+/** From checked fields to an open session. `onMessage` receives what belongs under the field. */
+export function useSignIn(hookMode: LoginHookMode, onMessage: (message?: string) => void) {
+  const dispatch = useAppDispatch();
+  const { loginService } = useFlowServices();
+  const { showDefaultAlert } = useAlert();
+  const { getKey, requestToken } = useTokenRequest();
+  const { runChecks, dropToken } = useSessionChecks();
+  const { fetchClientData } = useAuthorizationAccount();
+  const refuse = useRefusal(hookMode);
+
+  const { isRunning, attempt } = useAttempt(() => {
+    dropToken();
+    if (loginService.getState().matches('LoginReceived')) loginService.send(['other_error', 'Dismiss']);
+  });
+
+  const explainMissingKey = async () => {
+    if ((await getNetworkState()).isInternetReachable) showDefaultAlert();
+    else loginService.send('NetworkUnreachable');
+  };
+
+  /** The home screen asks for this first. */
+  const preload = () => {
+    const state = store.getState();
+    if (selectIsSsoAuthorizationNeeded(state) || selectIsDeviceAuthorizationNeeded(state)) return;
+    fetchClientData().catch((error: unknown) => console.error('Error with fetching data', error));
+  };
+
+  const open = async ({ isBusiness }: LoginRequest, own: Attempt) => {
+    try {
+      if (!(await runChecks({ accounts: true, device: !isBusiness }, own))) return;
+      if (!isBusiness) preload();
+      loginService.send('LoginSuccess');
+      dispatch(logIn());
+    } catch {
+      if (own.isOver) return;
+      dropToken();
+      showDefaultAlert();
+      loginService.send('default_error');
+    }
+  };
+
+  const signIn = async (request: LoginRequest, own: Attempt) => {
+    const startedAt = Date.now();
+    const key = await getKey();
+    if (own.isOver) return undefined;
+    if (!key) return void (await explainMissingKey());
+
+    const token = await requestToken(request, key).catch(async (error: unknown) => {
+      if (!own.isOver) onMessage(await refuse(error, request));
+      throw error;
+    });
+    if (own.isOver) return undefined;
+    const ssoLoginSubtype = selectSsoLoginSubtype(store.getState());
+    signedInActions(request, { token, startedAt, ssoLoginSubtype }).forEach((action) => dispatch(action));
+    await open(request, own);
+    return token;
+  };
+
+  return { isLoading: isRunning, signIn: (request: LoginRequest) => attempt((own) => signIn(request, own)) };
+}

@@ -1,0 +1,72 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { useAuthMutation } from '@/core/api';
+import { useRsa } from '@/core/crypto';
+import { formatMsisdnWithPrefix, getFormattedDate } from '@/core/format';
+import {
+  selectCurrentCompanyContext,
+  selectCurrentPinOrBiometryContext,
+  setSsoLogin,
+  setSSOLoginType,
+  setUserForUnknown,
+  SSOLoginType,
+  store,
+  updateUserAppId,
+  useAppDispatch,
+} from '@/core/store';
+import { useLoginActor } from '@/shell/machines';
+
+import type { LoginRequest } from './loginTypes';
+import { withTimeLimit } from './withTimeLimit';
+
+const UPDATE_CHECK = ['update-application'];
+
+/** Asks the operator for a token. */
+export function useTokenRequest() {
+  const dispatch = useAppDispatch();
+  const cache = useQueryClient();
+  const [, send] = useLoginActor();
+  const { encryptPassword, getLoginPublicKey, loginPublicKeyQuery } = useRsa();
+  const { mutateAsync } = useAuthMutation();
+
+  return {
+    /** The key that the password is encrypted with; fetched again when there was none. */
+    getKey: async () => {
+      if (getLoginPublicKey) return getLoginPublicKey;
+      const answer = await withTimeLimit(loginPublicKeyQuery.refetch()).catch(() => undefined);
+      return answer?.data?.key;
+    },
+
+    requestToken: async ({ login, password, isBusiness, mode, code }: LoginRequest, key: string) => {
+      if (!cache.getQueryData(UPDATE_CHECK)) {
+        await withTimeLimit(cache.refetchQueries({ queryKey: UPDATE_CHECK })).catch(() => undefined);
+      }
+      const username = isBusiness ? formatMsisdnWithPrefix(login) : login;
+      const loginDatetime = getFormattedDate();
+      const encrypted = await encryptPassword(password, loginDatetime, key);
+
+      dispatch(setSsoLogin(username));
+      console.info('UpdateUserAppId by ssoLogin & b2b');
+      dispatch(updateUserAppId(username));
+      dispatch(setUserForUnknown(username));
+      dispatch(setSSOLoginType(mode ? SSOLoginType.BIOMETRIC : SSOLoginType.PASSWORD));
+      send('TryLogin');
+
+      const state = store.getState();
+      return withTimeLimit(
+        mutateAsync({
+          type: 'password',
+          ...(mode && { mode }),
+          username,
+          password: encrypted,
+          loginDatetime,
+          otp_code: code,
+          companyContext: mode
+            ? selectCurrentPinOrBiometryContext(state)
+            : selectCurrentCompanyContext(state),
+          grantType: isBusiness ? 'b2b' : 'sso',
+        }),
+      );
+    },
+  };
+}

@@ -1,0 +1,71 @@
+import {
+  TrustedDeviceState,
+  useOtpContactQuery,
+  useTrustedDeviceQuery,
+  type VerificationContact,
+} from '@/core/api';
+import {
+  saveAuthorizationRequire,
+  saveTrustedDeviceAuthType,
+  saveTrustedDeviceInfo,
+  selectDeviceId,
+  selectTrustedDeviceInfo,
+  store,
+  TrustedDeviceAuthType,
+  TrustedDeviceContactType,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/store';
+
+export const DeviceCheck = {
+  DONE: 'DONE',
+  /** A code is due, but there is nowhere to send it. */
+  NO_CONTACT: 'NO_CONTACT',
+} as const;
+export type DeviceCheck = (typeof DeviceCheck)[keyof typeof DeviceCheck];
+
+/** The onboarding asks for a code when the customer's account does not know this device: here it learns whether. */
+export function useTrustedDevice() {
+  const dispatch = useAppDispatch();
+  const deviceId = useAppSelector(selectDeviceId);
+  const trust = useTrustedDeviceQuery(deviceId, false);
+  const contact = useOtpContactQuery(deviceId, false);
+
+  const requireProof = (type: TrustedDeviceAuthType) => {
+    dispatch(saveTrustedDeviceAuthType(type));
+    dispatch(saveAuthorizationRequire(true));
+  };
+
+  const keepContact = ({ email, msisdn, emailAllowed }: VerificationContact) =>
+    dispatch(
+      saveTrustedDeviceInfo({
+        contactData: { email, msisdn },
+        contactType: email ? TrustedDeviceContactType.MAIL : TrustedDeviceContactType.MSISDN,
+        emailAllowed,
+      }),
+    );
+
+  return {
+    isTrustedDeviceSuccess: trust.isSuccess && contact.isSuccess,
+    isLoading: trust.isFetching || contact.isFetching,
+    /** Asks anew. Rejects when the operator does not tell. */
+    refetch: async (): Promise<DeviceCheck> => {
+      const { data } = await trust.refetch({ throwOnError: true });
+      const isUntrusted = data?.state === TrustedDeviceState.UNTRUSTED;
+      if (data?.state === TrustedDeviceState.TRUSTED) dispatch(saveAuthorizationRequire(false));
+      if (data?.state === TrustedDeviceState.NOT_CONFIGURED) {
+        requireProof(TrustedDeviceAuthType.FIRST_AUTHORIZATION);
+      }
+      const answer = await contact.refetch({ throwOnError: !isUntrusted });
+      if (!isUntrusted) {
+        const held = selectTrustedDeviceInfo(store.getState());
+        dispatch(saveTrustedDeviceInfo({ ...held, emailAllowed: answer.data?.emailAllowed }));
+        return DeviceCheck.DONE;
+      }
+      if (!answer.data?.email && !answer.data?.msisdn) return DeviceCheck.NO_CONTACT;
+      keepContact(answer.data);
+      requireProof(TrustedDeviceAuthType.NEW_DEVICE);
+      return DeviceCheck.DONE;
+    },
+  };
+}
