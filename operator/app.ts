@@ -29,7 +29,10 @@ export const app = new Hono<Env>()
 app.notFound((c) => c.json(errorBody(404, 'not_found'), 404));
 
 app.onError((error, c) => {
-  if (error instanceof HTTPException) return error.res ?? c.json(errorBody(error.status), error.status);
+  if (error instanceof HTTPException) {
+    const isReadable = error.res?.headers.get('content-type') === 'application/json';
+    return isReadable ? error.getResponse() : c.json(errorBody(error.status), error.status);
+  }
   console.error(error);
   return c.json(errorBody(500, 'internal_error'), 500);
 });

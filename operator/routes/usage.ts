@@ -11,6 +11,8 @@ const moment = (text = '') =>
 
 function asked(c: Context<Env>) {
   assertFullAccess(c);
+  const kind = c.req.param('kind');
+  if (kind !== undefined && !usageKinds.includes(kind)) refuse(404, 'connection_type_not_found');
   return {
     subscription: ownNumber(c, c.req.param('number')).subscription,
     from: moment(c.req.query('startDate')),
