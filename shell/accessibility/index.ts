@@ -1,2 +1,5 @@
+export { AccessibilityTabHeader } from './AccessibilityTabHeader';
 export { AccessibilityTitle } from './AccessibilityTitle';
+export { extractTextFromChildren } from './extractTextFromChildren';
+export { useScreenDimensions } from './useScreenDimensions';
 export { useTitleAnnouncement } from './useTitleAnnouncement';

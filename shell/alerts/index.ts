@@ -2,3 +2,4 @@ export { ssoAlerts, type SsoAlertTable } from './ssoAlerts';
 export { useAlert } from './useAlert';
 export { useAuthorizationAccount } from './useAuthorizationAccount';
 export { useAuthorizationDict } from './useAuthorizationDict';
+export { useOwnershipRestrictionAlert } from './useOwnershipRestrictionAlert';

@@ -1,2 +1,4 @@
+export { appOtpReader } from './appOtpReader';
 export type { DeviceContact } from './phoneBook';
 export { useContacts } from './useContacts';
+export { useEmail } from './useEmail';

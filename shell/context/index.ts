@@ -1,4 +1,5 @@
 export { AdditionalNumbers } from './AdditionalNumbers';
+export { AvatarStateProvider } from './AvatarStateProvider';
 export { RadioSection } from './RadioSection';
 export { SelectContext } from './SelectContext';
 export { SelectedContextTile, type SelectedContextTileProps } from './SelectedContextTile';

@@ -1,0 +1,47 @@
+import { useAccounts, useChangeContext } from '@/core/accounts';
+import { OwnershipModel, type ClientAccount } from '@/core/api';
+import { cleanUpMsisdn } from '@/core/format';
+import { t } from '@/core/i18n';
+import { showSystemAlert } from '@/platform/alert';
+
+const FORBIDDEN = 403;
+
+const showOwnershipRestrictionAlert = () =>
+  showSystemAlert(
+    t('ManageNumbersAlert:RestrictionsAlert.Title'),
+    t('ManageNumbersAlert:RestrictionsAlert.Message'),
+    [{ text: t('ManageNumbersAlert:RestrictionsAlert.Close') }],
+  );
+
+const showServiceNotReadyAlert = () =>
+  showSystemAlert(t('SSOAlert:Alert.ServiceNotReady.Title'), t('SSOAlert:Alert.ServiceNotReady.Message'), [
+    { text: t('SSOAlert:Alert.ServiceNotReady.Close') },
+  ]);
+
+/**
+ * For requests that the operator refuses because the customer may see a number but not change it. A screen first handles
+ * the error codes that it knows, then asks here, and only then shows its own failure.
+ */
+export function useOwnershipRestrictionAlert() {
+  const { data } = useAccounts();
+  const { selectedMsisdnOwnershipModel } = useChangeContext();
+
+  const ownershipModelForMsisdn = (number: string) => {
+    const wanted = cleanUpMsisdn(number);
+    return data?.accounts?.find(({ subscriptions }) =>
+      subscriptions.some(({ msisdn }) => cleanUpMsisdn(msisdn) === wanted),
+    )?.ownershipModel;
+  };
+
+  return {
+    ownershipModelForMsisdn,
+    /** Without a number, the chosen one decides. */
+    shouldShowOwnershipRestrictionAlert: (status?: number, msisdn?: string) =>
+      status === FORBIDDEN &&
+      (msisdn ? ownershipModelForMsisdn(msisdn) : selectedMsisdnOwnershipModel) === OwnershipModel.RESTRICTED,
+    shouldShowOwnershipRestrictionAlertAccount: (status?: number, account?: ClientAccount) =>
+      status === FORBIDDEN && Boolean(account?.ownershipModel),
+    showOwnershipRestrictionAlert,
+    showServiceNotReadyAlert,
+  };
+}
