@@ -1,4 +1,4 @@
-import { screen, userEvent } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
 import { renderInTheme } from './renderInTheme';
@@ -7,7 +7,7 @@ import { Tile } from './Tile';
 
 const lines = () => screen.UNSAFE_queryAllByType(Separator).length;
 
-test('a tile draws its first header and body, and a line between them', async () => {
+test('a tile draws its first header and body, and a line between them', () => {
   const onPress = jest.fn();
   renderInTheme(
     <Tile>
@@ -25,7 +25,7 @@ test('a tile draws its first header and body, and a line between them', async ()
   );
   expect(screen.root).toHaveTextContent('NagłówekTreść');
   expect(lines()).toBe(1);
-  await userEvent.press(screen.getByRole('button', { name: 'Nagłówek' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Nagłówek' }));
   expect(onPress).toHaveBeenCalledWith();
 });
 

@@ -2,18 +2,22 @@ import type { AccessibilityState } from 'react-native';
 
 type Props = Record<string, unknown>;
 
+/** What a selected control is called, by its role; elsewhere "selected". */
+const selectedNames: Record<string, string | undefined> = { button: 'aria-pressed', radio: 'aria-checked' };
+
 const hasRole = (role: unknown) => role !== undefined && role !== 'text' && role !== 'none';
 
 /** Says in ARIA what the phone's props say: react-native-web passes over them. */
 export function accessibilityProps<P extends Props>(props: P): P {
-  const { accessibilityState, importantForAccessibility, accessibilityLabel, accessibilityRole, accessible } =
-    props;
-  if (!accessibilityState && !importantForAccessibility && !accessibilityLabel && accessible !== false)
-    return props;
+  const { accessibilityState, importantForAccessibility, accessibilityLabel, accessibilityRole } = props;
+  if (!accessibilityState && !importantForAccessibility && !accessibilityLabel) return props;
 
   const aria: Props = { ...props };
   const state = (accessibilityState ?? {}) as AccessibilityState;
-  for (const name of ['disabled', 'selected', 'checked', 'busy', 'expanded'] as const) {
+  if (state.selected !== undefined) {
+    aria[selectedNames[String(accessibilityRole)] ?? 'aria-selected'] ??= state.selected;
+  }
+  for (const name of ['disabled', 'checked', 'busy', 'expanded'] as const) {
     if (state[name] !== undefined) aria[`aria-${name}`] ??= state[name];
   }
   if (importantForAccessibility === 'no-hide-descendants') aria['aria-hidden'] = true;

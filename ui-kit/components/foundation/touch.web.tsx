@@ -50,8 +50,9 @@ function dimsTo(opacity: number) {
   return { press: opacity };
 }
 
-// The browser's own elements know the space bar; what only has the role of one does not.
-const spaceRoles = ['checkbox', 'radio', 'switch', 'tab'];
+/** What react-native-web leaves out: the space bar on all but buttons, and Enter on links. */
+const isMissedPress = ({ key, target, currentTarget }: KeyboardEvent, role?: string) =>
+  target === currentTarget && role !== 'button' && (key === ' ' || (key === 'Enter' && role === 'link'));
 
 type WebProps = (PressableProps | TouchableOpacityProps) & { activeOpacity?: number; ref?: Ref<View> };
 
@@ -62,11 +63,13 @@ export function PlainPressable({ activeOpacity = 0.6, ...props }: WebProps) {
   const role = accessible === false ? undefined : props.accessibilityRole;
   const web = {
     ...accessibilityProps({ ...props, accessibilityRole: role }),
+    // Its own state of being disabled is the only one that the browser's pressable would tell.
+    accessibilityDisabled: props.accessibilityState?.disabled,
     dataSet: onPress ? dimsTo(activeOpacity) : undefined,
     tabIndex: focusable === false || disabled ? -1 : 0,
     onKeyDown: (event: KeyboardEvent) => {
       onKeyDown?.(event);
-      if (event.key !== ' ' || !spaceRoles.includes(role ?? '')) return;
+      if (!isMissedPress(event, role)) return;
       event.preventDefault();
       if (!event.repeat) onPress?.(event as never);
     },
