@@ -5,6 +5,7 @@ import { useCallback } from 'react';
 import { onBackPress } from '@/platform/backButton';
 import { useLoginActor } from '@/shell/machines';
 import { headerNavigationOptions, registerScreens, useAppNavigation, type Routes } from '@/shell/navigation';
+import { useDeviceId } from '@/shell/push';
 import { useReTheme } from '@/ui-kit';
 
 import { screenOfState } from './loginScreens';
@@ -14,6 +15,7 @@ const LoginStack = createNativeStackNavigator<Routes>();
 
 /** Everything before sign-in. The login machine says which screen shows, and what "back" means. */
 export function LoginNavigator() {
+  useDeviceId();
   const navigation = useAppNavigation();
   const theme = useReTheme();
   const [state, send] = useLoginActor();
