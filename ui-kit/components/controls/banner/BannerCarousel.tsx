@@ -1,6 +1,8 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
 
+import { useReducedMotion } from '@/platform/accessibility';
+
 import { Box, Row } from '../../foundation';
 import { bannerAnimation } from './bannerAnimation';
 import { BannerArrow } from './BannerArrow';
@@ -38,7 +40,10 @@ export function BannerCarousel({
 }: BannerCarouselProps) {
   const carousel = useRef<CarouselRef>(null);
   const [current, setCurrent] = useState(0);
-  const [isPlaying, setPlaying] = useState(autoplay);
+  const [isStarted] = useState(autoplay);
+  const [choice, setPlaying] = useState<boolean>();
+  const isMotionReduced = useReducedMotion();
+  const isPlaying = choice ?? (isStarted && !isMotionReduced);
   const animation = useMemo(() => bannerAnimation(slideWidth), [slideWidth]);
   const styles = useMemo(() => bannerRotatorStyles(height), [height]);
 

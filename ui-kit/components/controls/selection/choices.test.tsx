@@ -90,7 +90,7 @@ test('a disabled box takes no press and leaves the words to its label', async ()
     </CheckBox>,
   );
   expect(screen.queryByRole('checkbox')).toBeNull();
-  await userEvent.press(screen.getByRole('none', { includeHiddenElements: true }));
+  await userEvent.press(screen.UNSAFE_getAllByProps({ accessibilityRole: 'none' }).at(-1)!);
   expect(onPress).not.toHaveBeenCalled();
 });
 
