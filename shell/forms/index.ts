@@ -1,5 +1,8 @@
 export { CommonRegexps } from './CommonRegexps';
+export { ConsentsSection } from './ConsentsSection';
+export { EmailConfirmationSection } from './EmailConfirmationSection';
 export { openEmailInbox } from './openEmailInbox';
+export { RegulationsSections } from './RegulationsSections';
 export { ResendButton } from './ResendButton';
 export { ResultScreen } from './ResultScreen';
 export { useConsents, type ConsentChecks, type FormConsent } from './useConsents';

@@ -1,4 +1,4 @@
-import type { TextFunction } from '@/core/i18n';
+import { t as text, type TextFunction } from '@/core/i18n';
 
 export const atLeast8Characters = (password: string) => password.length >= 8;
 /** Letters with diacritics count as neither. */
@@ -24,3 +24,13 @@ export function readUnmetRules(
     .filter(Boolean)
     .join('');
 }
+
+/** Every rule with whether it is met, for the ear. */
+export const readRulesAloud = (password: string, t: TextFunction<'RegisterAccountView'>) =>
+  [
+    t('Validation').trim(),
+    ...passwordRules.map(
+      ([name, isMet]) =>
+        `${text(isMet(password) ? 'accessible:Fulfilled' : 'accessible:Unfulfilled')} ${t(`Validation.${name}`)}`,
+    ),
+  ].join(', ') + '.';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useSSOForgotPasswordMutation } from '@/core/api';
-import { useRsa } from '@/core/crypto';
 import { useTranslation } from '@/core/i18n';
 import {
   selectDeviceId,
@@ -15,6 +14,7 @@ import { useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 
 import { readUnmetRules } from './passwordRules';
+import { usePasswordEncryption } from './usePasswordEncryption';
 import { usePasswordStrengthCheck } from './usePasswordStrengthCheck';
 
 /** The new password, from the typed text to the operator's word that it holds. */
@@ -29,7 +29,7 @@ export function useNewPassword() {
   const email = useAppSelector(selectForgotPasswordEmail);
   const otp = useAppSelector(selectForgotPasswordOtp);
   const deviceId = useAppSelector(selectDeviceId);
-  const { encryptPassword } = useRsa();
+  const encrypt = usePasswordEncryption();
   const isStrong = usePasswordStrengthCheck();
   const { mutateAsync: change } = useSSOForgotPasswordMutation();
 
@@ -39,7 +39,7 @@ export function useNewPassword() {
   const { submit, isSubmitting } = useSubmission(
     async () => {
       if (!(await isStrong(chosen, context))) return 'weak';
-      const encrypted = await encryptPassword(chosen);
+      const encrypted = await encrypt(chosen);
       return change({ context, deviceId, email, otp, password: encrypted }).then(
         () => 'PasswordChangeSuccessful' as const,
         () => 'PasswordChangeFailure' as const,

@@ -1,15 +1,16 @@
 import { usePasswordStrengthMutation } from '@/core/api';
-import { useRsa } from '@/core/crypto';
 import { selectDeviceId, useAppSelector, type CompanyContext } from '@/core/store';
+
+import { usePasswordEncryption } from './usePasswordEncryption';
 
 /** Asks the operator whether a new password is strong enough. Rejects when there is no answer. */
 export function usePasswordStrengthCheck() {
   const deviceId = useAppSelector(selectDeviceId);
-  const { encryptPassword } = useRsa();
+  const encrypt = usePasswordEncryption();
   const { mutateAsync: rate } = usePasswordStrengthMutation();
 
   return async (password: string, context: CompanyContext) => {
-    const { strength } = await rate({ password: await encryptPassword(password), context, deviceId });
+    const { strength } = await rate({ password: await encrypt(password), context, deviceId });
     return strength === 'strong';
   };
 }

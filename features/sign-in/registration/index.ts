@@ -1,0 +1,1 @@
+export { registerAccountResultGroup, registrationGroup } from './RegistrationGroup';

@@ -1,0 +1,25 @@
+import { useTranslation } from '@/core/i18n';
+import { ResultScreen } from '@/shell/forms';
+import { useLoginActor } from '@/shell/machines';
+import { ErrorIcon, Typography } from '@/ui-kit';
+
+/** The activation code has run out: a new one needs a new registration. */
+export function RegisterAccountCodeExpired() {
+  const { t } = useTranslation('RegisterAccountCodeExpired');
+  const [, send] = useLoginActor();
+  return (
+    <ResultScreen
+      icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+      title={t('Title')}
+      button={t('Button.Confirm')}
+      onPress={() => send('RetryRegister')}
+    >
+      <Typography variant="bodyMedium1" textAlign="center">
+        {t('Description.Top')}
+      </Typography>
+      <Typography variant="bodyMedium2" textAlign="center">
+        {t('Description.Bottom')}
+      </Typography>
+    </ResultScreen>
+  );
+}

@@ -1,0 +1,26 @@
+import { useTranslation } from '@/core/i18n';
+import {
+  selectShowRegisterResultView,
+  showRegisterResultView,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/store';
+import { ResultScreen } from '@/shell/forms';
+import { useLoginActor } from '@/shell/machines';
+import { SuccessIcon } from '@/ui-kit';
+
+/** The account is active. The customer goes on to the login form, or, when the code signed them in, into the app. */
+export function RegisterAccountResultView() {
+  const { t } = useTranslation('RegisterAccountResultView');
+  const dispatch = useAppDispatch();
+  const [, send] = useLoginActor();
+  const isSignedIn = useAppSelector(selectShowRegisterResultView);
+  return (
+    <ResultScreen
+      icon={<SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />}
+      title={t('Title')}
+      button={t('Button')}
+      onPress={() => (isSignedIn ? dispatch(showRegisterResultView(false)) : send('LoginViaSSO'))}
+    />
+  );
+}

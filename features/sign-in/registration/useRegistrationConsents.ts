@@ -1,0 +1,86 @@
+import { useState } from 'react';
+
+import {
+  useRegisterAccountMutation,
+  useRegistrationConsentsQuery,
+  useRegistrationStatuesQuery,
+  type Consent,
+} from '@/core/api';
+import {
+  CompanyContext,
+  selectAccountRegisterEmail,
+  selectAccountRegisterPassword,
+  selectDeviceId,
+  useAppSelector,
+} from '@/core/store';
+import { useAlert } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
+import { useLoginActor } from '@/shell/machines';
+
+import { usePasswordEncryption } from '../password-reset/usePasswordEncryption';
+
+export interface RegistrationConsent extends Consent {
+  checked?: boolean;
+  /** It is required, and the customer has gone on without it. */
+  invalid?: boolean;
+}
+
+type Choice = Pick<RegistrationConsent, 'checked' | 'invalid'>;
+
+const isMissing = ({ required, checked }: RegistrationConsent) => Boolean(required && !checked);
+
+const decide = ({ id, documentId, consentType }: RegistrationConsent) =>
+  ({ id, documentId, type: consentType, decision: 'selected' }) as const;
+
+/** The statutes, the consents with what the customer has ticked, and the registration itself. */
+export function useRegistrationConsents() {
+  const [, send] = useLoginActor();
+  const { showDefaultAlert } = useAlert();
+  const deviceId = useAppSelector(selectDeviceId);
+  const email = useAppSelector(selectAccountRegisterEmail) ?? '';
+  const password = useAppSelector(selectAccountRegisterPassword) ?? '';
+  const [choices, setChoices] = useState<Record<string, Choice>>({});
+
+  const onError = () => send('DataLoadFailed');
+  const statutes = useRegistrationStatuesQuery({ onError });
+  // Nobody agrees to what was asked for at an earlier visit.
+  const asked = useRegistrationConsentsQuery({ onError, gcTime: 0 });
+
+  const consents = (asked.data?.consents ?? []).map((consent): RegistrationConsent => ({
+    ...consent,
+    ...choices[consent.id],
+  }));
+
+  const encrypt = usePasswordEncryption();
+  const { mutateAsync: register } = useRegisterAccountMutation();
+  const { submit, isSubmitting } = useSubmission(
+    async () =>
+      register({
+        context: CompanyContext.MRN,
+        deviceId,
+        email,
+        password: await encrypt(password),
+        consentDecisions: consents.filter(({ checked }) => checked).map(decide),
+      }),
+    { onDone: () => send('ConsentsMutationSuccess'), onFailed: showDefaultAlert },
+  );
+
+  return {
+    documents: statutes.data?.documents ?? [],
+    consents,
+    isLoading: !statutes.data || !asked.data || isSubmitting,
+    onConsentCheck: (checked: boolean, consent: RegistrationConsent) =>
+      setChoices((before) => ({
+        ...before,
+        [consent.id]: { checked, invalid: isMissing({ ...consent, checked }) },
+      })),
+    onAcceptPress: () => {
+      const reviewed = consents.map((consent) => [
+        consent.id,
+        { checked: consent.checked, invalid: isMissing(consent) },
+      ]);
+      setChoices(Object.fromEntries(reviewed) as Record<string, Choice>);
+      if (email && password && !consents.some(isMissing)) submit();
+    },
+  };
+}
