@@ -8,14 +8,9 @@ import { Provider } from 'react-redux';
 import { createQueryClient } from '@/core/api';
 import { startI18n } from '@/core/i18n';
 import { store, type StoreState } from '@/core/store';
-import { loginNavigatorMachine } from '@/features/sign-in';
 import { device, type DeviceState } from '@/platform/simulatedDevice';
-import {
-  createFlowService,
-  FlowMachineContext,
-  onboardingMachine,
-  type FlowServices,
-} from '@/shell/machines';
+import { startFlowServices } from '@/root/startFlowServices';
+import { FlowMachineContext } from '@/shell/machines';
 import { reDarkTheme, reLightTheme, ThemeProvider } from '@/ui-kit';
 
 interface Setting {
@@ -47,10 +42,7 @@ export function renderScreen(
   actions.forEach((action) => store.dispatch(action));
   const request = jest.fn(answer(answers));
   globalThis.fetch = request as unknown as typeof fetch;
-  const services: FlowServices = {
-    loginService: createFlowService(loginNavigatorMachine),
-    setupService: createFlowService(onboardingMachine),
-  };
+  const services = startFlowServices();
   const cache = createQueryClient();
   cache.setDefaultOptions({ queries: { ...cache.getDefaultOptions().queries, gcTime: Infinity } });
 

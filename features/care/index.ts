@@ -1,0 +1,2 @@
+export { useAppUpdate } from './api/appUpdate';
+export { sevraBoxSetupMachine } from './machines/sevraBoxSetupMachine';

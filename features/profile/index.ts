@@ -1,0 +1,6 @@
+export { consentsMachine } from './machines/consentsMachine';
+export { discountsMachine } from './machines/discountsMachine';
+export { greenInvoiceMachine } from './machines/greenInvoiceMachine';
+export { manageNumbersMachine } from './machines/manageNumbersMachine';
+export { personalDataMachine } from './machines/personalDataMachine';
+export { sharingMachine } from './machines/sharingMachine';

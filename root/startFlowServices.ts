@@ -1,0 +1,26 @@
+import { sevraBoxSetupMachine } from '@/features/care';
+import { transactionMachine } from '@/features/payments';
+import {
+  consentsMachine,
+  discountsMachine,
+  greenInvoiceMachine,
+  manageNumbersMachine,
+  personalDataMachine,
+  sharingMachine,
+} from '@/features/profile';
+import { loginNavigatorMachine } from '@/features/sign-in';
+import { createFlowService, onboardingMachine, type FlowServices } from '@/shell/machines';
+
+/** Starts every flow of the app, each in its first state. */
+export const startFlowServices = (): FlowServices => ({
+  transactionService: createFlowService(transactionMachine),
+  loginService: createFlowService(loginNavigatorMachine),
+  setupService: createFlowService(onboardingMachine),
+  personalDataService: createFlowService(personalDataMachine),
+  consentsService: createFlowService(consentsMachine),
+  discountsService: createFlowService(discountsMachine),
+  greenInvoiceService: createFlowService(greenInvoiceMachine),
+  sharingDataService: createFlowService(sharingMachine),
+  manageNumbersDataService: createFlowService(manageNumbersMachine),
+  sevraboxSetupDataService: createFlowService(sevraBoxSetupMachine),
+});
