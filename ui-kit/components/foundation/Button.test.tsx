@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Keyboard, Text, View } from 'react-native';
 
@@ -20,7 +20,7 @@ test.each([
   ['disabled', { disabled: true }, { disabled: true }],
   ['loading', { isLoading: true }, { disabled: true, busy: true }],
   ['both', { isLoading: true, disabled: true }, { disabled: true, busy: true }],
-])('while %s it keeps its name, says so and does nothing', (_name, state, told) => {
+])('while %s it keeps its name, says so and does nothing', async (_name, state, told) => {
   const onPress = jest.fn();
   renderInTheme(
     <PrimaryButton {...state} onPress={onPress}>
@@ -29,7 +29,7 @@ test.each([
   );
   const button = screen.getByRole('button', { name: 'Zapłać' });
   expect(button).toHaveProp('accessibilityState', told);
-  fireEvent.press(button);
+  await userEvent.press(button);
   expect(onPress).not.toHaveBeenCalled();
 });
 
