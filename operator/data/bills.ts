@@ -57,11 +57,11 @@ function bill(account: Account, monthsAgo: number): Bill {
   };
 }
 
-/** The bills of the last twelve months, newest first. Prepaid numbers get none. */
+/** An account's bills, newest first. Prepaid numbers get none. */
 export const billsOf = (account: Account) =>
   (account.bills ??=
     account.type === 'Postpaid' && account.subscriptions.length > 0
-      ? Array.from({ length: 12 }, (_, monthsAgo) => bill(account, monthsAgo))
+      ? Array.from({ length: account.billedMonths }, (_, monthsAgo) => bill(account, monthsAgo))
       : []);
 
 export const owed = ({ totalAmount, totalPaidAmount }: Bill) =>

@@ -36,6 +36,7 @@ export const account = (
   ownershipModel: 'private',
   isAuthorized: true,
   owner: { personalId: '90010112349', phone: subscriptions[0]?.msisdn },
+  billedMonths: 12,
   unpaidBills: 1,
   invoiceType: 'e-invoice',
   address: {

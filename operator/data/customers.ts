@@ -10,7 +10,9 @@ const manyNumbers = (count: number) =>
     'haslo-numery',
     'Marku',
     Array.from({ length: count }, (_, i) =>
-      account(`3${String(i).padStart(7, '0')}`, POSTPAID, [postpaidNumber(String(700_000_000 + i))]),
+      account(`3${String(i).padStart(7, '0')}`, POSTPAID, [postpaidNumber(String(700_000_000 + i))], {
+        billedMonths: 1,
+      }),
     ),
     { about: `${count} numbers` },
   );

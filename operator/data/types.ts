@@ -101,7 +101,8 @@ export interface Account {
   agreements: Agreement[];
   /** Made when first asked for, and kept from then on. */
   bills?: Bill[];
-  /** How many of the latest bills start unpaid. */
+  /** How many bills there are, and how many of the latest start unpaid. */
+  billedMonths: number;
   unpaidBills: number;
   invoiceType: 'paper' | 'e-invoice';
   billType?: string;
