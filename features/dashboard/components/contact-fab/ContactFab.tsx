@@ -1,0 +1,32 @@
+import { Box, ChatMessageIcon, Row, TouchableOpacity, Typography, useReTheme } from '@/ui-kit';
+
+interface ContactFabProps {
+  label: string;
+  /** Shows the label beside the sign. */
+  expanded: boolean;
+  onPress: () => void;
+  onExpandChanged?: (expanded: boolean) => void;
+}
+
+/** A button that floats over the lower right corner of the box it stands in. */
+export function ContactFab({ label, expanded, onPress, onExpandChanged }: ContactFabProps) {
+  const { background, color } = useReTheme().components.PrimaryButton;
+  return (
+    <Box position="absolute" right={16} bottom={16} zIndex={1} borderRadius={16} backgroundColor={background}>
+      <TouchableOpacity
+        accessibilityLabel={label}
+        onPress={onPress}
+        onLongPress={() => onExpandChanged?.(!expanded)}
+      >
+        <Row alignItems="center" gap={8} padding={12}>
+          <ChatMessageIcon size={16} fill={color} style={{ transform: [{ scaleX: -1 }] }} />
+          {expanded && (
+            <Typography variant="bodyMedium2" color={color}>
+              {label}
+            </Typography>
+          )}
+        </Row>
+      </TouchableOpacity>
+    </Box>
+  );
+}

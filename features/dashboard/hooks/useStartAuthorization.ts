@@ -1,0 +1,30 @@
+import { AuthorizationServiceType, useFlowServices } from '@/shell/machines';
+import { useAppNavigation } from '@/shell/navigation';
+
+/**
+ * Starts the proof that a number or an agreement belongs to the customer; with neither, the customer chooses what to
+ * prove. It ends where it began.
+ */
+export function useStartAuthorization() {
+  const navigation = useAppNavigation();
+  const { setupService } = useFlowServices();
+
+  return (id?: string, type?: AuthorizationServiceType) => {
+    setupService.restart();
+    setupService.send([
+      {
+        type: 'LoadSetupConditions',
+        isRegulationsAcceptationRequired: false,
+        isBiometricsProcessRequired: false,
+        isSSOAuthorizationProcessRequired: true,
+        isTrustedDeviceProcessRequired: false,
+        exitProcessOnSuccess: true,
+        isOneTimeOtp: false,
+        initialAuthorizationMsisdn: type === AuthorizationServiceType.MSISDN ? id : undefined,
+      },
+      'Initialize',
+    ]);
+    navigation.navigate('OnboardingGroup', { skipAutomaticInitialization: true });
+    if (type) setupService.send(type === AuthorizationServiceType.MSISDN ? 'MSISDN' : 'Installments');
+  };
+}

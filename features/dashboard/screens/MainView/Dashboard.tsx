@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import { FlatList, type ScrollViewProps } from 'react-native';
+
+import { useTranslation } from '@/core/i18n';
+import { Box } from '@/ui-kit';
+
+import type { DashboardRow } from './getDashboardRows';
+import { MainViewFooter } from './MainViewFooter';
+import { MainViewHeader } from './MainViewHeader';
+import { NoAccounts } from './NoAccounts';
+import { SectionHeading } from './SectionHeading';
+import { MainViewServiceTile } from './tiles/MainViewServiceTile';
+import type { TileActions } from './tiles/TileActions';
+
+interface DashboardProps {
+  rows: DashboardRow[];
+  actions: TileActions;
+  onScroll: ScrollViewProps['onScroll'];
+}
+
+const keyOf = ({ key }: DashboardRow) => key;
+
+/** The one long list of the home screen. Only the rows near the window are drawn, and only those ask for data. */
+export const Dashboard = memo(function Dashboard({ rows, actions, onScroll }: DashboardProps) {
+  const { t } = useTranslation('MainView');
+  return (
+    <FlatList
+      data={rows}
+      keyExtractor={keyOf}
+      renderItem={({ item }) =>
+        'heading' in item ? (
+          <SectionHeading marginTop={8}>{t(item.heading)}</SectionHeading>
+        ) : (
+          <Box marginBottom={16}>
+            <MainViewServiceTile account={item.account} isAuthorized={item.isAuthorized} actions={actions} />
+          </Box>
+        )
+      }
+      ListHeaderComponent={MainViewHeader}
+      ListEmptyComponent={NoAccounts}
+      ListFooterComponent={MainViewFooter}
+      onScroll={onScroll}
+      contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 16, paddingBottom: 60 }}
+      initialNumToRender={4}
+      maxToRenderPerBatch={2}
+      windowSize={5}
+    />
+  );
+});

@@ -1,0 +1,40 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+
+import { publishNotificationClickEvent, useEventPublisher, type ClickSource } from '@/core/events';
+import {
+  clearPendingNotificationClickEvent,
+  isPermissionEnabled,
+  selectLoggedIn,
+  selectPendingNotificationClickEvent,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/store';
+
+/** Tells the operator of each visit, of the permission for push messages, and of the message that led here. */
+export function useDashboardReports(publishNotificationEvent: (enabled: boolean) => void) {
+  const dispatch = useAppDispatch();
+  const publisher = useEventPublisher();
+  const isFocused = useIsFocused();
+  const loggedIn = useAppSelector(selectLoggedIn);
+  const permissionEnabled = useAppSelector(isPermissionEnabled);
+  const click = useAppSelector(selectPendingNotificationClickEvent);
+
+  const reportVisit = useEffectEvent(() => publisher.publishEventBasic('dashboard_services_view'));
+  const reportPermission = useEffectEvent(publishNotificationEvent);
+  const reportClick = useEffectEvent(() => {
+    if (!click) return;
+    const { clickSource, notificationTitle, deeplinkOrUrl, contextMsisdn } = click;
+    const source = clickSource as ClickSource;
+    publishNotificationClickEvent(publisher, source, notificationTitle, deeplinkOrUrl, contextMsisdn);
+    dispatch(clearPendingNotificationClickEvent());
+  });
+
+  useEffect(() => {
+    if (isFocused) reportVisit();
+  }, [isFocused]);
+  useEffect(() => {
+    if (loggedIn && click) reportClick();
+  }, [loggedIn, click]);
+  useEffect(() => reportPermission(permissionEnabled), [permissionEnabled]);
+}
