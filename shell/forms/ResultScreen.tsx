@@ -11,10 +11,11 @@ interface ResultScreenProps {
   children?: ReactNode;
   button: string;
   onPress: () => void;
+  isLoading?: boolean;
 }
 
 /** How something ended, and the one way on. */
-export const ResultScreen = ({ icon, title, children, button, onPress }: ResultScreenProps) => (
+export const ResultScreen = ({ icon, title, children, button, ...action }: ResultScreenProps) => (
   <ScrollContainer>
     <Center marginTop={48} marginBottom={48}>
       {icon}
@@ -24,7 +25,7 @@ export const ResultScreen = ({ icon, title, children, button, onPress }: ResultS
       {children}
     </Column>
     <Box flex={1} />
-    <PrimaryButton marginTop={24} onPress={onPress}>
+    <PrimaryButton marginTop={24} {...action}>
       {button}
     </PrimaryButton>
   </ScrollContainer>

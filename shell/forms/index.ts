@@ -1,7 +1,6 @@
 export { CommonRegexps } from './CommonRegexps';
 export { ConsentsSection } from './ConsentsSection';
 export { EmailConfirmationSection } from './EmailConfirmationSection';
-export { openEmailInbox } from './openEmailInbox';
 export { RegulationsSections } from './RegulationsSections';
 export { ResendButton } from './ResendButton';
 export { ResultScreen } from './ResultScreen';

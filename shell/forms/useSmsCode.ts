@@ -1,12 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { onSmsCode } from '@/platform/smsCode';
+import { appOtpReader } from '../contacts/appOtpReader';
 
-/** Takes the code out of a text message that arrives while the screen shows: its first run of `length` digits. */
+/** Reads the code from text messages while the screen shows. The latest `onCode` gets it. */
 export function useSmsCode(length: number, onCode: (code: string) => void) {
-  const receive = useEffectEvent((text: string) => {
-    const [code] = new RegExp(`\\d{${length}}`).exec(text) ?? [];
-    if (code) onCode(code);
-  });
-  useEffect(() => onSmsCode(receive), []);
+  const receive = useEffectEvent(onCode);
+  useEffect(() => appOtpReader(length, (code) => receive(code))(), [length]);
 }

@@ -59,6 +59,7 @@ export const registrationGroup = [
     'RegisterAccountOtpView',
     lateScreen(() => import('./screens/RegisterAccountOtpView').then((m) => m.RegisterAccountOtpView)),
     title,
+    { isLoginFlow: false },
   ),
   resultScreen('ViewTitles:RegisterAccountView'),
 ];

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { selectForgotPasswordEmail, useAppSelector } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { openEmailInbox } from '@/shell/forms';
+import { useEmail } from '@/shell/contacts';
 import { useLoginActor } from '@/shell/machines';
 import {
   Box,
@@ -17,6 +17,7 @@ import {
 export function SendEmailSuccessView() {
   const { t } = useTranslation('SendEmailSuccessView');
   const [, send] = useLoginActor();
+  const { openMailInbox } = useEmail();
   const email = useAppSelector(selectForgotPasswordEmail);
 
   return (
@@ -32,7 +33,7 @@ export function SendEmailSuccessView() {
       <Box flex={1} />
       <Box gap={16} marginTop={24}>
         <PrimaryButton onPress={() => send('StartChangePassword')}>{t('Button.Otp')}</PrimaryButton>
-        <SecondaryButton onPress={openEmailInbox}>{t('Button.Email')}</SecondaryButton>
+        <SecondaryButton onPress={openMailInbox}>{t('Button.Email')}</SecondaryButton>
       </Box>
     </ScrollContainer>
   );

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { selectAccountRegisterEmail, useAppSelector } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { openEmailInbox } from '@/shell/forms';
+import { useEmail } from '@/shell/contacts';
 import { useLoginActor } from '@/shell/machines';
 import { Box, Center, Logo, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
@@ -9,6 +9,7 @@ import { Box, Center, Logo, PrimaryButton, ScrollContainer, SecondaryButton, Typ
 export function RegisterAccountEmailSent() {
   const { t } = useTranslation('RegisterAccountEmailSentView');
   const [, send] = useLoginActor();
+  const { openMailInbox } = useEmail();
   const value = useAppSelector(selectAccountRegisterEmail);
 
   return (
@@ -21,7 +22,7 @@ export function RegisterAccountEmailSent() {
       <Box flex={1} />
       <Box gap={16} marginTop={24}>
         <PrimaryButton onPress={() => send('ConfirmRegistration')}>{t('Button.Confirm')}</PrimaryButton>
-        <SecondaryButton onPress={openEmailInbox}>{t('Button.Email')}</SecondaryButton>
+        <SecondaryButton onPress={openMailInbox}>{t('Button.Email')}</SecondaryButton>
       </Box>
     </ScrollContainer>
   );

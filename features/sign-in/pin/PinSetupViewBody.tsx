@@ -1,0 +1,21 @@
+import { Center, Logo, PinPad, ScrollContainer, Typography } from '@/ui-kit';
+
+export const PIN_LENGTH = 5;
+
+interface PinSetupViewBodyProps {
+  title: string;
+  error?: boolean;
+  onPinCompleted: (pin: string) => void;
+}
+
+export const PinSetupViewBody = ({ title, error, onPinCompleted }: PinSetupViewBodyProps) => (
+  <ScrollContainer>
+    <Center flex={1}>
+      <Logo variant="horizontal" width={222} height={64} />
+      <Typography variant="bodyLarge1" accessibilityRole="header" textAlign="center" marginVertical={24}>
+        {title}
+      </Typography>
+      <PinPad length={PIN_LENGTH} error={error} onPinCompleted={onPinCompleted} />
+    </Center>
+  </ScrollContainer>
+);
