@@ -1,0 +1,64 @@
+import { formatMsisdnWithPrefix } from '@/core/format';
+
+import type { RouteTarget } from '../navigation/routes';
+
+/** Longer links are nobody's, and searching them would take long. */
+const LONGEST_LINK = 4_000;
+const START = 'app://';
+
+export const isWebLink = (link: string) => /^https?:\/\//i.test(link) && link.length <= LONGEST_LINK;
+
+export interface AppLink {
+  name: string;
+  /** As they stand in the link, encoded or not. */
+  parameters: Record<string, string>;
+}
+
+/** Reads "app://name?key=value&…". */
+export function readAppLink(link: string): AppLink | undefined {
+  if (!link.startsWith(START) || link.length > LONGEST_LINK) return undefined;
+  const pairs = [...link.matchAll(/[?&]([^=#]+)=([^&#]*)/g)].map(([, key, value]) => [key, value]);
+  return {
+    name: link.slice(START.length).split('?')[0] ?? '',
+    parameters: Object.fromEntries(pairs) as Record<string, string>,
+  };
+}
+
+export interface LinkDestination {
+  target: RouteTarget;
+  /** Present where the screen works on a number: which one the link names, and what accounts it may belong to. */
+  number?: { msisdn?: string; filter?: string };
+}
+
+const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+/** Where a link leads; nothing for a name that this version of the app does not know. */
+export function destinationOf({ name, parameters }: AppLink): LinkDestination | undefined {
+  const { msisdn: given, msisdnFilter, ...data } = parameters;
+  const msisdn = given && formatMsisdnWithPrefix(given);
+  const number = { msisdn, filter: msisdnFilter && capitalized(msisdnFilter) };
+  const prepaid = { msisdn, filter: 'Prepaid' };
+
+  switch (name) {
+    case 'product':
+    case 'products':
+      return { target: ['DeeplinkProductsView', { data }], number };
+    case 'top_up':
+      return { target: ['MsisdnDetailsView', { initialTab: 'Payments' }], number: prepaid };
+    case 'change_tariff':
+      return { target: ['AvailableTariffPlansView'], number: prepaid };
+    case 'help_lead_form':
+      return { target: ['LeadFormView', { leadId: 'pomoc', formType: '' }], number };
+    case 'lead':
+      return { target: ['LeadFormView', { leadId: data.id, formType: '' }], number };
+    case 'consents_list':
+      return { target: ['ManageConsentsGroup'], number };
+    case 'personal_data_email':
+    case 'personal_data_correspondence_address':
+      return { target: ['PersonalDataGroup'] };
+    case 'home':
+      return { target: ['MainCommonView'] };
+    default:
+      return undefined;
+  }
+}

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { publishNotificationClickEvent, useEventPublisher } from '@/core/events';
+import {
+  addNotification,
+  selectLoggedIn,
+  setAppOpeningNotification,
+  setPendingNotificationClickEvent,
+  store,
+  useAppDispatch,
+} from '@/core/store';
+import type { RemoteMessage } from '@/platform/push';
+
+import { getInitialMessage, onMessage, onMessageOpened } from './pushMessages';
+import { transformRemoteMessage } from './transformRemoteMessage';
+import { useNotificationNavigation } from './useNotificationNavigation';
+
+/** A tap brings the app back first; what it leads to comes when the app is there. */
+const RETURN_TIME = 2_000;
+
+const CLICK_SOURCE = 'app-loggedOut';
+
+/** Files push messages in the inbox and follows those that were tapped. Once, for the life of the app. */
+export function useAppMessage() {
+  const dispatch = useAppDispatch();
+  const publisher = useEventPublisher();
+  const { handleDeeplink } = useNotificationNavigation();
+
+  const receive = useEffectEvent((message: RemoteMessage) => {
+    if (!message.notification)
+      return console.info('Notification has been removed from the notification bar.');
+    console.info('A new message has arrived');
+    dispatch(addNotification(transformRemoteMessage(message)));
+  });
+
+  const followTap = useEffectEvent((message: RemoteMessage) => {
+    const record = transformRemoteMessage(message);
+    dispatch(addNotification(record));
+    dispatch(setAppOpeningNotification(record));
+
+    const link = message.data?.deeplink ?? message.data?.url;
+    const title = message.notification?.title ?? 'Unknown Title';
+    const contextMsisdn = publisher.contextMsisdn;
+    if (selectLoggedIn(store.getState())) {
+      publishNotificationClickEvent(publisher, CLICK_SOURCE, title, link, contextMsisdn);
+    } else {
+      const click = {
+        clickSource: CLICK_SOURCE,
+        notificationTitle: title,
+        deeplinkOrUrl: link,
+        contextMsisdn,
+      };
+      dispatch(setPendingNotificationClickEvent(click));
+    }
+    if (link) handleDeeplink(link);
+  });
+
+  useEffect(() => {
+    const timers = new Set<ReturnType<typeof setTimeout>>();
+    const stopListening = [
+      onMessage((message) => receive(message)),
+      onMessageOpened((message) => timers.add(setTimeout(() => followTap(message), RETURN_TIME))),
+    ];
+    getInitialMessage().then(
+      (message) => (message ? followTap(message) : console.info('FCM message listener is initialized')),
+      (error: unknown) => console.warn('Exception FCM: ', error instanceof Error ? error.name : ''),
+    );
+    return () => {
+      stopListening.forEach((stop) => stop());
+      timers.forEach(clearTimeout);
+    };
+  }, []);
+}

@@ -1,0 +1,85 @@
+import { CommonActions } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+
+import { useAccounts, useChangeContext } from '@/core/accounts';
+import type { AccountType } from '@/core/api';
+import { selectMainFlowNavigator, setDestinationScreenDeeplink, store, useAppDispatch } from '@/core/store';
+import { openUrl } from '@/platform/appLinks';
+
+import { useFlowServices } from '../machines/flowMachines';
+import { type RouteTarget, useAppNavigation } from '../navigation/routes';
+import { destinationOf, isWebLink, type LinkDestination, readAppLink } from './appLink';
+
+/** Nothing else of a link may reach the log, and a name only when it is one. */
+const nameForLog = (name: string) => (/^[a-z_]{1,50}$/.test(name) ? name : '(not a name)');
+
+const isHomeShown = () => selectMainFlowNavigator(store.getState());
+
+/** Follows the links of push messages and banners. */
+export function useNotificationNavigation() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { consentsService, personalDataService } = useFlowServices();
+  const { authorizedAccounts, isLoading } = useAccounts();
+  const context = useChangeContext();
+  const waiting = useRef<LinkDestination>(undefined);
+
+  const open = ([name, params]: RouteTarget) => navigation.dispatch(CommonActions.navigate(name, params));
+
+  /** The screen works on the link's number, or the only one there is; else the customer chooses. */
+  const openFor = ({ msisdn, filter }: NonNullable<LinkDestination['number']>, target: RouteTarget) => {
+    const candidates = authorizedAccounts
+      .filter(({ type }) => !filter || type === filter)
+      .flatMap(({ subscriptions }) => subscriptions.map((subscription) => subscription.msisdn));
+    const chosen = candidates.find((candidate) => candidate === msisdn);
+    const only = candidates.length === 1 ? candidates[0] : undefined;
+    if (chosen ?? only) {
+      context.setMsisdnContext(chosen ?? only);
+      return open(target);
+    }
+    context.clearContext();
+    const choice = candidates.length > 0 ? { filter: filter as AccountType | undefined } : {};
+    open(['SelectContextView', { ...choice, destinationScreen: target }]);
+  };
+
+  const follow = ({ target, number }: LinkDestination) => (number ? openFor(number, target) : open(target));
+
+  const followWaiting = useEffectEvent(() => {
+    const destination = waiting.current;
+    waiting.current = undefined;
+    if (destination && isHomeShown()) follow(destination);
+  });
+  useEffect(() => {
+    if (!isLoading) followWaiting();
+  }, [isLoading]);
+
+  const startFlow = (name: string) => {
+    if (name === 'consents_list') consentsService.restart();
+    if (!name.startsWith('personal_data_')) return;
+    personalDataService.restart();
+    const toEmails = name === 'personal_data_email';
+    personalDataService.send(toEmails ? 'ShowEmailsList' : 'ShowCorrespondenceAddressList');
+  };
+
+  const navigateToScreen = (link: string, name: string, parameters: Record<string, string>) => {
+    console.info('[Push deeplink] Navigating to screen', nameForLog(name));
+    const destination = destinationOf({ name, parameters });
+    if (!destination) return;
+    // Before that, sign-in and the steps after it have the screen: the first dashboard follows the link.
+    if (!isHomeShown()) return void dispatch(setDestinationScreenDeeplink(link));
+    startFlow(name);
+    if (destination.number && isLoading) waiting.current = destination;
+    else follow(destination);
+    console.info('[Push deeplink] Navigated to screen', name);
+  };
+
+  const handleDeeplink = (link: string) => {
+    console.info('[Push deeplink] Handling deeplink');
+    dispatch(setDestinationScreenDeeplink(''));
+    if (isWebLink(link)) return void openUrl(link).catch(() => undefined);
+    const appLink = readAppLink(link);
+    if (appLink) navigateToScreen(link, appLink.name, appLink.parameters);
+  };
+
+  return { handleDeeplink, navigateToScreen };
+}
