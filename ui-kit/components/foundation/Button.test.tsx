@@ -11,8 +11,8 @@ import { TouchableOpacity } from './TouchableOpacity';
 test('a press closes the keyboard, then acts once', () => {
   const steps: string[] = [];
   jest.spyOn(Keyboard, 'dismiss').mockImplementation(() => void steps.push('keyboard'));
-  renderInTheme(<PrimaryButton onPress={() => steps.push('action')}>Zapłać</PrimaryButton>);
-  fireEvent.press(screen.getByRole('button', { name: 'Zapłać' }));
+  renderInTheme(<PrimaryButton onPress={() => steps.push('action')}>Zapłać {20} zł</PrimaryButton>);
+  fireEvent.press(screen.getByRole('button', { name: 'Zapłać 20 zł' }));
   expect(steps).toEqual(['keyboard', 'action']);
 });
 

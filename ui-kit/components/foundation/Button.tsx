@@ -4,6 +4,7 @@ import { Keyboard, type View } from 'react-native';
 import { useReTheme, type ButtonTokens } from '../../theme';
 import { Box, type BoxProps } from './Box';
 import { SkeletonButton } from './SkeletonButton';
+import { textOf } from './textOf';
 import { TouchableOpacity } from './TouchableOpacity';
 import { Typography, type TypographyProps } from './Typography';
 
@@ -35,7 +36,7 @@ export function Button({
   ref,
   ...boxProps
 }: ThemedButtonProps) {
-  const label = typeof children === 'string' ? children : undefined;
+  const label = textOf(children);
   if (isLoading) {
     return (
       <SkeletonButton

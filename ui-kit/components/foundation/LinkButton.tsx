@@ -3,6 +3,7 @@ import { memo, type ReactNode } from 'react';
 import { OpenUrlIcon } from '../../icons';
 import { useReTheme, type ColorName } from '../../theme';
 import { Row, type BoxProps } from './Box';
+import { textOf } from './textOf';
 import { TouchableOpacity } from './TouchableOpacity';
 import { Typography } from './Typography';
 
@@ -24,6 +25,7 @@ export const LinkButton = memo(function LinkButton({
   accessibilityLabel,
   ...rowProps
 }: LinkButtonProps) {
+  const label = textOf(children);
   const { LinkButton: tokens } = useReTheme().components;
   return (
     <Row alignItems="center" {...rowProps}>
@@ -34,7 +36,7 @@ export const LinkButton = memo(function LinkButton({
         accessibilityLabel={accessibilityLabel}
         style={{ flexDirection: 'row', alignItems: 'center', flexShrink: 1 }}
       >
-        {typeof children === 'string' ? (
+        {label !== undefined ? (
           <Typography
             variant="bodyMedium1"
             textDecorationLine="underline"
@@ -43,7 +45,7 @@ export const LinkButton = memo(function LinkButton({
             marginRight={hideIcon ? 0 : 9}
             flexShrink={1}
           >
-            {children}
+            {label}
           </Typography>
         ) : (
           children
