@@ -2,6 +2,8 @@ const preset = require('jest-expo/android/jest-preset');
 
 // Packages that ship only ES modules, or whose "react-native" entry is one.
 const esm = [
+  'supercluster',
+  'kdbush',
   '@gorhom',
   '@noble',
   'micro-rsa-dsa-dh',

@@ -13,6 +13,7 @@ import { useFonts } from '@/platform/fonts';
 import { hideSplash } from '@/platform/splash';
 import { reDarkTheme, reLightTheme, SystemAlertHost, ThemeProvider } from '@/ui-kit';
 
+import { AvatarStateProvider } from './AvatarStateProvider';
 import { RootAppView } from './RootAppView';
 import { FlowMachineContextProvider } from './FlowMachineContextProvider';
 import { faces } from './fonts';
@@ -26,14 +27,16 @@ export function App() {
         <ThemeProvider lightTheme={reLightTheme} darkTheme={reDarkTheme}>
           <Provider store={store}>
             <PersistGate persistor={persistor}>
-              <GestureHandlerRootView style={{ flex: 1 }} onLayout={hideSplash}>
-                <FlowMachineContextProvider>
-                  <FeatureFlagsProvider>
-                    <RootAppView />
-                  </FeatureFlagsProvider>
-                </FlowMachineContextProvider>
-                <SystemAlertHost />
-              </GestureHandlerRootView>
+              <AvatarStateProvider>
+                <GestureHandlerRootView style={{ flex: 1 }} onLayout={hideSplash}>
+                  <FlowMachineContextProvider>
+                    <FeatureFlagsProvider>
+                      <RootAppView />
+                    </FeatureFlagsProvider>
+                  </FlowMachineContextProvider>
+                  <SystemAlertHost />
+                </GestureHandlerRootView>
+              </AvatarStateProvider>
             </PersistGate>
           </Provider>
         </ThemeProvider>

@@ -1,28 +1,12 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { lateScreen } from '@/shell/navigation';
+import { useDeviceDimensionsInfo } from '@/ui-kit';
 
-import { useTranslation } from '@/core/i18n';
-import { MainView } from '@/features/dashboard';
-import type { Routes } from '@/shell/navigation';
-import { HomeIcon } from '@/ui-kit';
+import { TabsNavigator } from './TabsNavigator';
 
-declare module '@/shell/navigation/routes' {
-  interface AppRoutes {
-    MainFlow: undefined;
-  }
-}
+const DrawerNavigator = lateScreen(() => import('./DrawerNavigator').then((m) => m.DrawerNavigator));
 
-const Tabs = createBottomTabNavigator<Routes>();
-
-/** The main areas of the app. */
+/** The main areas: tabs on a phone, a menu at the side where there is room for one. */
 export function AuthenticatedMenuNavigator() {
-  const { t } = useTranslation('bottomTabNavigator');
-  return (
-    <Tabs.Navigator screenOptions={{ headerShown: false }}>
-      <Tabs.Screen
-        name="MainFlow"
-        component={MainView}
-        options={{ title: t('Start'), tabBarIcon: ({ color }) => <HomeIcon colorValue={color} /> }}
-      />
-    </Tabs.Navigator>
-  );
+  const { isPhone } = useDeviceDimensionsInfo();
+  return isPhone ? <TabsNavigator /> : <DrawerNavigator />;
 }

@@ -1,12 +1,19 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { dashboardGroup } from '@/features/dashboard';
-import { headerNavigationOptions, registerScreens, screen, type Routes } from '@/shell/navigation';
-import { DataLoadErrorView } from '@/shell/screens';
+import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
+import {
+  headerNavigationOptions,
+  registerScreens,
+  screen,
+  type RouteName,
+  type Routes,
+} from '@/shell/navigation';
 import { useReTheme } from '@/ui-kit';
 
-import { OnboardingGroup } from './OnboardingGroup';
+import { laterScreens } from '../laterScreens';
 import { AuthenticatedMenuNavigator } from '../menu/AuthenticatedMenuNavigator';
+import { dataLoadError } from '../start/startScreens';
+import { OnboardingGroup } from './OnboardingGroup';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -21,17 +28,17 @@ const hidden = { headerShown: false };
 const screens = [
   screen('OnboardingGroup', OnboardingGroup, hidden, { skipAutomaticInitialization: false }),
   screen('AuthenticatedHomeView', AuthenticatedMenuNavigator, { ...hidden, animation: 'none' }),
-  ...dashboardGroup,
-  screen('DataLoadErrorView', DataLoadErrorView, {
-    titleKey: 'DataLoadErrorView:Header',
-    headerBackVisible: false,
-  }),
+  ...mainGroup,
+  ...msisdnDetailsGroup,
+  ...laterScreens,
+  dataLoadError,
 ];
 
 /** Everything after sign-in. */
 export function AuthenticatedNavigator() {
+  const theme = useReTheme();
   return (
-    <AuthenticatedStack.Navigator screenOptions={headerNavigationOptions(useReTheme())}>
+    <AuthenticatedStack.Navigator screenOptions={headerNavigationOptions(theme)}>
       {registerScreens(AuthenticatedStack, screens)}
     </AuthenticatedStack.Navigator>
   );

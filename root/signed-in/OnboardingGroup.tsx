@@ -1,40 +1,50 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useCallback, useState } from 'react';
 
+import { onBackPress } from '@/platform/backButton';
 import { useOnboardingActor } from '@/shell/machines';
-import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
-import { ScrollContainer, SkeletonTile } from '@/ui-kit';
+import { headerNavigationOptions, registerScreens, type Routes, type ScreenProps } from '@/shell/navigation';
+import { useReTheme } from '@/ui-kit';
 
-/** Shows the steps between sign-in and the home screen, as the onboarding machine decides. */
+import { laterOnboardingScreens } from './laterOnboardingScreens';
+import { regulationsGroup } from './regulations/regulationsGroup';
+import { useSetupConditions } from './regulations/useSetupConditions';
+import { useOnboardingSteps } from './useOnboardingSteps';
+
+const OnboardingStack = createNativeStackNavigator<Routes>();
+
+const screens = [...regulationsGroup, ...laterOnboardingScreens];
+
+/** The steps between sign-in and the home screen, or a single one that the app has asked for. */
 export function OnboardingGroup({ route }: ScreenProps<'OnboardingGroup'>) {
   const { skipAutomaticInitialization } = route.params;
-  const navigation = useAppNavigation();
-  const [state, send, { restart }] = useOnboardingActor();
+  const theme = useReTheme();
+  const [state, , { restart, goBack }] = useOnboardingActor();
 
-  useEffect(() => {
-    if (skipAutomaticInitialization) return;
-    restart();
-    send({
-      type: 'LoadSetupConditions',
-      isRegulationsAcceptationRequired: false,
-      isBiometricsProcessRequired: false,
-      isSSOAuthorizationProcessRequired: false,
-      isTrustedDeviceProcessRequired: false,
-      exitProcessOnSuccess: false,
-      isOneTimeOtp: false,
-    });
-  }, [skipAutomaticInitialization, restart, send]);
+  // Before the first event of anything below: an effect would come too late.
+  useState(() => {
+    if (!skipAutomaticInitialization) restart();
+  });
+  useSetupConditions(skipAutomaticInitialization);
+  useOnboardingSteps(skipAutomaticInitialization);
 
   useFocusEffect(
-    useCallback(() => {
-      if (state.matches('SetupConditionsLoaded')) send('Initialize');
-      if (state.matches('AuthenticatedHomeView')) navigation.replace('AuthenticatedHomeView');
-    }, [state, send, navigation]),
+    useCallback(
+      () =>
+        onBackPress(() => {
+          goBack();
+          return true;
+        }),
+      [goBack],
+    ),
   );
 
   return (
-    <ScrollContainer safeAreView>
-      <SkeletonTile />
-    </ScrollContainer>
+    <OnboardingStack.Navigator
+      screenOptions={headerNavigationOptions(theme, goBack, () => state.can('BACK'))}
+    >
+      {registerScreens(OnboardingStack, screens)}
+    </OnboardingStack.Navigator>
   );
 }

@@ -1,37 +1,56 @@
-import { useEffect, useState } from 'react';
-import { Animated } from 'react-native';
+import { StackActions } from '@react-navigation/native';
+import { useEffect } from 'react';
 
-import { selectLoggedIn, selectShowUserTypeSelection, useAppSelector } from '@/core/store';
+import { useRsa } from '@/core/crypto';
+import {
+  selectIsCreateAccountSSO,
+  selectLoggedIn,
+  selectShowUserTypeSelection,
+  setIsCreateAccountSSO,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/store';
+import { useAppUpdate } from '@/features/care';
 import { useLoginActor } from '@/shell/machines';
 import { useAppNavigation } from '@/shell/navigation';
 
+import { decideStart } from './decideStart';
+import { useServiceWork } from './useServiceWork';
+import { useSplashProgress } from './useSplashProgress';
+
 export function useSplashScreen() {
   const navigation = useAppNavigation();
-  const loggedIn = useAppSelector(selectLoggedIn);
-  const asksUserType = useAppSelector(selectShowUserTypeSelection);
+  const dispatch = useAppDispatch();
   const [, send, { restart }] = useLoginActor();
-  const [progress] = useState(() => new Animated.Value(0));
-  const [isFinished, setFinished] = useState(loggedIn);
+  const loggedIn = useAppSelector(selectLoggedIn);
+  const isCreateAccountSSO = useAppSelector(selectIsCreateAccountSSO);
+  const showUserTypeSelection = useAppSelector(selectShowUserTypeSelection);
+  const isAutomaticLoginEnabled = false;
+  const { appUpdateRequired, updateAppError } = useAppUpdate();
+  const { displayServiceWork, isServiceWorkLoading, isServiceWorkError } = useServiceWork();
+  const { loginPublicKeyQuery } = useRsa();
+  const { progress, isFinished } = useSplashProgress(loggedIn);
 
-  useEffect(() => {
-    restart();
-    if (loggedIn) return;
-    const animation = Animated.sequence([
-      Animated.timing(progress, { toValue: 1, duration: 3000, useNativeDriver: true }),
-      Animated.delay(1000),
-    ]);
-    animation.start(() => setFinished(true));
-    return () => animation.stop();
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- once per run of the gate
-  }, []);
+  useEffect(() => restart(), [restart]);
 
   useEffect(() => {
     if (!isFinished) return;
-    if (loggedIn) return navigation.replace('AuthenticatedNavigator');
-    send(asksUserType ? 'AutomaticLoginDisabled' : 'LoginViaSSO');
-    navigation.replace('LoginNavigator');
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- decided once the animation has ended
-  }, [isFinished]);
+    const decision = decideStart({
+      isServiceWorkLoading,
+      appUpdateRequired,
+      displayServiceWork,
+      hasFailed: Boolean(updateAppError) || isServiceWorkError || loginPublicKeyQuery.isError,
+      loggedIn,
+      isAutomaticLoginEnabled,
+      isCreateAccountSSO,
+      showUserTypeSelection,
+    });
+    if (!decision) return;
+    if (decision.event) send(decision.event);
+    if (decision.event === 'RegisterAccountSSO') dispatch(setIsCreateAccountSSO(false));
+    navigation.dispatch(StackActions.replace(decision.screen));
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- the rest is taken as it stands when one of these changes
+  }, [isFinished, isAutomaticLoginEnabled, appUpdateRequired, isServiceWorkLoading]);
 
   return { progress, loggedIn };
 }

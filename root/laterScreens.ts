@@ -1,0 +1,45 @@
+import { screen } from '@/shell/navigation';
+import { TodoView } from '@/shell/screens';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    AutomaticLoginInfoView: undefined;
+    AvailableTariffPlansView: undefined;
+    ContactsListView: undefined;
+    CustomerServiceInboxView: { initialTab: string; source: string };
+    DeeplinkProductsView: { data: Record<string, string> };
+    FreeFundsView: undefined;
+    GreenInvoiceGroup: undefined;
+    LeadFormView: { leadId?: string; formType: string };
+    ManageConsentsGroup: undefined;
+    OtherProductsView: undefined;
+    PaymentMethodInfoView: undefined;
+    PaymentsMainView: { initialTab?: string; selectAllPostpaidBills?: boolean } | undefined;
+    PersonalDataGroup: undefined;
+    PrepaidFeeInformationView: undefined;
+    ProductTypeView: { name: string; type: string; showActiveProducts: boolean };
+    SevraboxSetupGroup: { sevraBoxAvailable: boolean };
+  }
+}
+
+const todo = { titleKey: 'TodoView:Title' };
+
+/** Screens that are still to come, under the names by which others already open them. */
+export const laterScreens = [
+  screen('PaymentsMainView', TodoView, todo),
+  screen('PaymentMethodInfoView', TodoView, todo),
+  screen('AutomaticLoginInfoView', TodoView, todo),
+  screen('SevraboxSetupGroup', TodoView, todo),
+  screen('OtherProductsView', TodoView, todo),
+  screen('ProductTypeView', TodoView, todo),
+  screen('DeeplinkProductsView', TodoView, todo),
+  screen('AvailableTariffPlansView', TodoView, todo),
+  screen('LeadFormView', TodoView, todo),
+  screen('GreenInvoiceGroup', TodoView, todo),
+  screen('ContactsListView', TodoView, todo),
+  screen('PrepaidFeeInformationView', TodoView, todo),
+  screen('FreeFundsView', TodoView, todo),
+  screen('CustomerServiceInboxView', TodoView, todo),
+  screen('ManageConsentsGroup', TodoView, todo),
+  screen('PersonalDataGroup', TodoView, todo),
+];

@@ -1,0 +1,74 @@
+import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/core/i18n';
+import type { Routes } from '@/shell/navigation';
+import {
+  Box,
+  colorValues,
+  LogoHorizontalIcon,
+  Row,
+  TouchableOpacity,
+  Typography,
+  useReTheme,
+  WIDTH_DRAWER,
+} from '@/ui-kit';
+
+import { areas } from './areas';
+
+const Drawer = createDrawerNavigator<Routes>();
+
+function Menu({ state, navigation }: DrawerContentComponentProps) {
+  const { t } = useTranslation('bottomTabNavigator');
+  const { bar } = useReTheme().components.BottomTabs;
+  const { top } = useSafeAreaInsets();
+  return (
+    <Box flex={1} backgroundColor={bar.background} style={{ paddingTop: top }}>
+      <Box marginTop={24} marginBottom={8} marginLeft={16}>
+        <LogoHorizontalIcon width={141} height={41} />
+      </Box>
+      {areas.map(({ name, label, Icon }, index) => {
+        const color = state.index === index ? bar.active : bar.inactive;
+        return (
+          <TouchableOpacity
+            key={name}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: state.index === index }}
+            onPress={() => navigation.navigate(name)}
+          >
+            <Row height={48} alignItems="center" paddingHorizontal={16} gap={8}>
+              <Icon size={24} fill={color} />
+              <Typography variant="bodySmall1" color={color}>
+                {t(label)}
+              </Typography>
+            </Row>
+          </TouchableOpacity>
+        );
+      })}
+    </Box>
+  );
+}
+
+/** The areas in a menu that always stands at the side. */
+export function DrawerNavigator() {
+  const { background } = useReTheme().components.BottomTabs.bar;
+  return (
+    <Drawer.Navigator
+      drawerContent={Menu}
+      screenOptions={{
+        headerShown: false,
+        drawerType: 'permanent',
+        swipeEnabled: false,
+        drawerStyle: {
+          width: WIDTH_DRAWER,
+          backgroundColor: colorValues[background],
+          borderColor: colorValues[background],
+        },
+      }}
+    >
+      {areas.map(({ name, component }) => (
+        <Drawer.Screen key={name} name={name} component={component} />
+      ))}
+    </Drawer.Navigator>
+  );
+}

@@ -1,0 +1,48 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useTranslation } from '@/core/i18n';
+import { useScreenReader } from '@/platform/accessibility';
+import type { Routes } from '@/shell/navigation';
+import { Box, colorValues, useReTheme } from '@/ui-kit';
+
+import { areas, type Area } from './areas';
+import { TabBar } from './TabBar';
+
+const Tabs = createMaterialTopTabNavigator<Routes>();
+
+/** The areas as a row of tabs at the bottom; a swipe leads to the next one. */
+export function TabsNavigator() {
+  const { t } = useTranslation('bottomTabNavigator');
+  const { isScreenReaderEnabled } = useScreenReader();
+  const { background } = useReTheme().components.BottomTabs.bar;
+  const { bottom } = useSafeAreaInsets();
+
+  const options = ({ name, label }: Area, index: number): MaterialTopTabNavigationOptions => ({
+    title: t(label),
+    tabBarAccessibilityLabel: `${t(label)}. ${t('Counter', { element: index + 1, all: areas.length })}. `,
+    swipeEnabled: !isScreenReaderEnabled && name !== 'HelpNavigator',
+  });
+
+  return (
+    <Box flex={1} backgroundColor={background} style={{ paddingBottom: bottom }}>
+      <Tabs.Navigator
+        tabBarPosition="bottom"
+        tabBar={TabBar}
+        screenOptions={{ lazy: true, sceneStyle: { backgroundColor: colorValues[background] } }}
+      >
+        {areas.map((area, index) => (
+          <Tabs.Screen
+            key={area.name}
+            name={area.name}
+            component={area.component}
+            options={options(area, index)}
+          />
+        ))}
+      </Tabs.Navigator>
+    </Box>
+  );
+}

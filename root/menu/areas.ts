@@ -1,0 +1,23 @@
+import { MainCommonView } from '@/features/dashboard';
+import { TodoView } from '@/shell/screens';
+import { HelpIcon, HomeIcon, PaymentIcon, ProfileIcon, SubscriptionsIcon } from '@/ui-kit';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    MainFlow: undefined;
+    ProductsFlow: { scrollToBottom?: boolean } | undefined;
+    AccountFlow: undefined;
+    HelpNavigator: undefined;
+  }
+}
+
+/** The five main areas, in the order of the menu. */
+export const areas = [
+  { name: 'MainFlow', label: 'Start', Icon: HomeIcon, component: MainCommonView },
+  { name: 'PaymentsMainView', label: 'Payments', Icon: PaymentIcon, component: TodoView },
+  { name: 'ProductsFlow', label: 'Subscriptions', Icon: SubscriptionsIcon, component: TodoView },
+  { name: 'AccountFlow', label: 'Profile', Icon: ProfileIcon, component: TodoView },
+  { name: 'HelpNavigator', label: 'Help', Icon: HelpIcon, component: TodoView },
+] as const;
+
+export type Area = (typeof areas)[number];

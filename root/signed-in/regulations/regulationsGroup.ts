@@ -1,0 +1,23 @@
+import { lateScreen, screen } from '@/shell/navigation';
+
+import { RegulationsSkeletonView } from './RegulationsSkeletonView';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    RegulationsSkeletonView: undefined;
+    RegulationsView: undefined;
+  }
+}
+
+/** The first is what the customer sees until the first step is known. */
+export const regulationsGroup = [
+  screen('RegulationsSkeletonView', RegulationsSkeletonView, { headerShown: false }),
+  screen(
+    'RegulationsView',
+    lateScreen(() => import('./RegulationsView').then((m) => m.RegulationsView)),
+    {
+      titleKey: 'ViewTitles:ConfirmConsentsView',
+      animation: 'none',
+    },
+  ),
+];

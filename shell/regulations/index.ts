@@ -1,0 +1,2 @@
+export { useRegulationDocuments } from './useRegulationDocuments';
+export { useRegulations } from './useRegulations';

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import {
+  type RegulationsAcceptanceState,
+  useAcceptRegulationsMutation,
+  useCrossDomainConsentsMutation,
+} from '@/core/api';
+import { acceptRegulations, useAppDispatch } from '@/core/store';
+
+import { useOnboardingActor } from '../machines';
+import { useRegulationDocuments } from './useRegulationDocuments';
+
+/** The documents and consents that wait for the customer, and the way to accept them. */
+export function useRegulations(state: RegulationsAcceptanceState) {
+  const dispatch = useAppDispatch();
+  const [, send] = useOnboardingActor();
+  const documents = useRegulationDocuments(state);
+  const consentsMutation = useCrossDomainConsentsMutation();
+  const regulationsMutation = useAcceptRegulationsMutation();
+  const [checkedMrn, setCheckedMrn] = useState(false);
+  const [checkedSV, setCheckedSV] = useState(false);
+  const [wasPressed, setPressed] = useState({ mrn: false, sv: false });
+
+  const { mrnRegulations, svRegulations, version } = documents;
+  const lacksMrn = !checkedMrn && mrnRegulations.length > 0;
+  const lacksSV = !checkedSV && svRegulations.length > 0;
+
+  const save = async () => {
+    if (svRegulations.length > 0) {
+      const consentDecisions = svRegulations.map(({ id, documentId, consentType }) => ({
+        id,
+        documentId,
+        type: consentType,
+        decision: 'selected' as const,
+      }));
+      await consentsMutation.mutateAsync({ consentDecisions });
+    }
+    dispatch(acceptRegulations({ SV: true }));
+    if (mrnRegulations.length > 0 && version) await regulationsMutation.mutateAsync({ version });
+    dispatch(acceptRegulations({ MRN: true }));
+    send('Next');
+  };
+
+  return {
+    ...documents,
+    isLoadingMutation: consentsMutation.isLoading || regulationsMutation.isLoading,
+    checkedMrn,
+    checkedSV,
+    showMrnError: wasPressed.mrn && lacksMrn,
+    showSVError: wasPressed.sv && lacksSV,
+    onCheckMrn: () => {
+      setCheckedMrn(!checkedMrn);
+      setPressed({ ...wasPressed, mrn: false });
+    },
+    onCheckSV: () => {
+      setCheckedSV(!checkedSV);
+      setPressed({ ...wasPressed, sv: false });
+    },
+    onPress: () => {
+      setPressed({ mrn: true, sv: true });
+      if (lacksMrn || lacksSV) return;
+      save().catch((error: unknown) => {
+        console.error('Saving regulation error', error);
+        send('DataLoadFailed');
+      });
+    },
+  };
+}
