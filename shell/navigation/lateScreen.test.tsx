@@ -1,0 +1,21 @@
+import { screen, userEvent } from '@testing-library/react-native';
+import { Suspense } from 'react';
+
+import { renderScreen } from '@/test/renderScreen';
+import { Typography } from '@/ui-kit';
+
+import { lateScreen } from './lateScreen';
+
+const Hello = () => <Typography>Dzień dobry</Typography>;
+
+test('code that could not be loaded is asked for again', async () => {
+  const load = jest.fn().mockRejectedValueOnce(new Error('Network request failed')).mockResolvedValue(Hello);
+  const Late = lateScreen(load);
+  renderScreen(
+    <Suspense fallback={<Typography>Chwila</Typography>}>
+      <Late />
+    </Suspense>,
+  );
+  await userEvent.press(await screen.findByRole('button'));
+  expect(await screen.findByText('Dzień dobry')).toBeOnTheScreen();
+});
