@@ -1,10 +1,14 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 
-import { onBackPress } from '@/platform/backButton';
 import { useOnboardingActor } from '@/shell/machines';
-import { headerNavigationOptions, registerScreens, type Routes, type ScreenProps } from '@/shell/navigation';
+import {
+  headerNavigationOptions,
+  registerScreens,
+  type Routes,
+  type ScreenProps,
+  useBackPress,
+} from '@/shell/navigation';
 import { useReTheme } from '@/ui-kit';
 
 import { laterOnboardingScreens } from './laterOnboardingScreens';
@@ -29,16 +33,7 @@ export function OnboardingGroup({ route }: ScreenProps<'OnboardingGroup'>) {
   useSetupConditions(skipAutomaticInitialization);
   useOnboardingSteps(skipAutomaticInitialization);
 
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBackPress(() => {
-          goBack();
-          return true;
-        }),
-      [goBack],
-    ),
-  );
+  useBackPress(goBack);
 
   return (
     <OnboardingStack.Navigator

@@ -2,3 +2,4 @@ export { headerNavigationOptions } from './headerNavigationOptions';
 export { lateScreen } from './lateScreen';
 export { registerScreens } from './registerScreens';
 export * from './routes';
+export { useBackPress } from './useBackPress';

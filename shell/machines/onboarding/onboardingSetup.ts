@@ -1,18 +1,6 @@
 import { assign, fromPromise, setup } from 'xstate';
 
-export const SsoAuthorizationType = { PESEL: 'PESEL', PUK: 'PUK', ZK5: 'ZK5' } as const;
-export type SsoAuthorizationType = (typeof SsoAuthorizationType)[keyof typeof SsoAuthorizationType];
-
-export const AuthorizationServiceType = { MSISDN: 'MSISDN', INSTALLMENTS: 'INSTALLMENTS' } as const;
-export type AuthorizationServiceType =
-  (typeof AuthorizationServiceType)[keyof typeof AuthorizationServiceType];
-
-export const SSoInstallmentsVerifyMethod = {
-  INSTALLMENT: 'INSTALLMENT',
-  BILLING_ACCOUNT: 'Billing_Account',
-} as const;
-export type SSoInstallmentsVerifyMethod =
-  (typeof SSoInstallmentsVerifyMethod)[keyof typeof SSoInstallmentsVerifyMethod];
+import { AuthorizationServiceType, SsoAuthorizationType, SSoInstallmentsVerifyMethod } from '@/core/store';
 
 /** What a flow has to go through, said before it starts. */
 interface SetupConditions {
