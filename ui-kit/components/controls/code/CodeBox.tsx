@@ -21,7 +21,8 @@ export const CodeBox = ({ boxes, isFirst, onKey, style, ...props }: CodeBoxProps
     textContentType={isFirst ? 'oneTimeCode' : 'none'}
     maxFontSizeMultiplier={1.5}
     blurOnSubmit={false}
-    aria-disabled={props.editable === false}
+    // Not `aria-disabled`: a browser would take the focus away while a code is being checked.
+    accessibilityState={{ disabled: props.editable === false }}
     onKeyPress={(event) => {
       // The focus is in another box by now: the key must not delete there, too.
       if (onKey(event.nativeEvent.key)) event.preventDefault();

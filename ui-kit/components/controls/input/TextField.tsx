@@ -64,6 +64,7 @@ export function TextField({
         keyboardType="default"
         {...field}
         {...semantics}
+        blurOnSubmit={field.submitBehavior === 'submit' ? false : undefined} // the browser's word for it
         value={text}
         placeholderTextColor={colorValues[AppInput.color]}
         editable={!disabled}
