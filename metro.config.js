@@ -11,18 +11,20 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
-// In development the pages come from Metro and the API from the local server: the proxy keeps them on one origin,
-// as in the export, so neither CORS nor the same-origin iframe behaves differently.
-const toServer = /^\/(api|oauth|operator)\//;
+// In development the app comes from Metro and everything else from the local operator: the proxy keeps them on one
+// origin, as in the export, so neither CORS nor the same-origin iframe behaves differently.
+const ofOperator =
+  /^\/(api|oauth|operator|top-up|widget|tarvik-(form|refund|reviews)|udogodnienia)([/?]|$)|^\/tarvik\?(.*&)?theme=/;
 const port = Number(process.env.PORT ?? 8080);
 config.server.enhanceMiddleware = (middleware) => (request, response, next) => {
-  if (!toServer.test(request.url)) return middleware(request, response, next);
+  if (!ofOperator.test(request.url)) return middleware(request, response, next);
   const { method, headers, url: path } = request;
   const forward = http.request({ port, method, path, headers }, (answer) => {
     response.writeHead(answer.statusCode, answer.headers);
     answer.pipe(response);
   });
   forward.on('error', () => response.writeHead(502).end());
+  response.on('close', () => forward.destroy());
   request.pipe(forward);
 };
 

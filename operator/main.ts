@@ -6,9 +6,11 @@ import { demoCustomers } from './data/customers';
 
 const env: Record<string, string | undefined> = process.env;
 const port = Number(env['PORT'] ?? 8080);
+// With live reload the pages come from another port, which passes on the rest.
+const appPort = env['APP_PORT'] ?? port;
 
 serve({ fetch: app.fetch, port }, () => {
-  console.log(`\nTarvik is at http://localhost:${port}\n`);
+  console.log(`\nTarvik is at http://localhost:${appPort}\n`);
   for (const { login, secrets, about } of demoCustomers())
     console.log(`  ${login.replace(/^48/, '').padEnd(28)}  ${secrets[0]?.value.padEnd(17)}  ${about}`);
   console.log('\nOne-time codes appear here when they are sent.\n');

@@ -1,0 +1,6 @@
+import { buildApp, installPackages } from './prepare.mjs';
+
+await installPackages();
+const [only] = process.argv.slice(2);
+if (only !== 'android') await buildApp('web', 'dist');
+if (only !== 'web') await buildApp('android', 'dist-android');
