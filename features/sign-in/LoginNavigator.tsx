@@ -1,50 +1,34 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useCallback } from 'react';
 
-import { onBackPress } from '@/platform/backButton';
 import { useLoginActor } from '@/shell/machines';
-import { headerNavigationOptions, registerScreens, useAppNavigation, type Routes } from '@/shell/navigation';
+import { headerNavigationOptions, registerScreens, type Routes, useBackPress } from '@/shell/navigation';
 import { useDeviceId } from '@/shell/push';
 import { useReTheme } from '@/ui-kit';
 
-import { screenOfState } from './loginScreens';
 import { loginGroup } from './LoginGroup';
+import { useLoginScreens } from './useLoginScreens';
 
 const LoginStack = createNativeStackNavigator<Routes>();
 
 /** Everything before sign-in. The login machine says which screen shows, and what "back" means. */
 export function LoginNavigator() {
   useDeviceId();
-  const navigation = useAppNavigation();
   const theme = useReTheme();
   const [state, send] = useLoginActor();
+  const first = useLoginScreens();
 
   const goBack = useCallback(() => {
     if (!state.matches('SSOLoginView')) send('BACK');
   }, [state, send]);
 
-  useFocusEffect(
-    useCallback(
-      () =>
-        onBackPress(() => {
-          goBack();
-          return true;
-        }),
-      [goBack],
-    ),
-  );
-
-  useFocusEffect(
-    useCallback(() => {
-      if (JSON.stringify(state.history?.value) === JSON.stringify(state.value)) return;
-      const target = screenOfState(state);
-      if (target) navigation.replace(...target);
-    }, [state, navigation]),
-  );
+  useBackPress(goBack);
 
   return (
-    <LoginStack.Navigator screenOptions={headerNavigationOptions(theme, goBack, () => state.can('BACK'))}>
+    <LoginStack.Navigator
+      initialRouteName={first}
+      screenOptions={headerNavigationOptions(theme, goBack, () => state.can('BACK'))}
+    >
       {registerScreens(LoginStack, loginGroup)}
     </LoginStack.Navigator>
   );

@@ -1,4 +1,5 @@
-import { AuthorizationServiceType, useFlowServices } from '@/shell/machines';
+import { AuthorizationServiceType } from '@/core/store';
+import { useFlowServices } from '@/shell/machines';
 import { useAppNavigation } from '@/shell/navigation';
 
 /**

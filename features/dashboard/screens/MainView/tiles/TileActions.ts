@@ -1,5 +1,5 @@
 import type { ClientAccount } from '@/core/api';
-import type { AuthorizationServiceType } from '@/shell/machines';
+import type { AuthorizationServiceType } from '@/core/store';
 
 /** What the tiles of the dashboard ask of the screen around them. Their identity holds as long as the screen. */
 export interface TileActions {

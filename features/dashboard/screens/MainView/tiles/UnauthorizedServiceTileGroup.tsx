@@ -1,7 +1,7 @@
 import type { ClientAccount } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { AuthorizationServiceType } from '@/shell/machines';
+import { AuthorizationServiceType } from '@/core/store';
 import { DefaultServiceIconWithState, PrimaryButton, Tile } from '@/ui-kit';
 
 import { ServiceName } from '../../../components/ServiceName';
