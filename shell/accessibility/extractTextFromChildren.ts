@@ -1,15 +1,20 @@
 import { isValidElement, type ReactNode } from 'react';
 
-type Holder = { children?: ReactNode };
-
-/** The readable text of what a component holds, nested elements included. Neighbouring elements are parted by a blank. */
+/** The readable text of what a component holds, nested elements included. A blank parts an element from the next. */
 export function extractTextFromChildren(children: ReactNode): string {
   if (typeof children === 'string' || typeof children === 'number') return String(children);
-  if (isValidElement<Holder>(children)) return extractTextFromChildren(children.props.children);
+  if (isValidElement<{ children?: ReactNode }>(children))
+    return extractTextFromChildren(children.props.children);
   if (!Array.isArray(children)) return '';
-  return (children as ReactNode[]).reduce<string>((text, child, position) => {
+
+  let text = '';
+  let followsElement = false;
+  for (const child of children as ReactNode[]) {
     const next = extractTextFromChildren(child);
-    const isParted = isValidElement(child) && isValidElement((children as ReactNode[])[position - 1]);
-    return isParted && /\S$/.test(text) && /^\S/.test(next) ? `${text} ${next}` : text + next;
-  }, '');
+    if (!next) continue;
+    const isElement = isValidElement(child);
+    text += followsElement && isElement && !/\s$/.test(text) ? ` ${next}` : next;
+    followsElement = isElement;
+  }
+  return text;
 }

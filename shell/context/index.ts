@@ -1,5 +1,4 @@
 export { AdditionalNumbers } from './AdditionalNumbers';
-export { AvatarStateProvider } from './AvatarStateProvider';
 export { RadioSection } from './RadioSection';
 export { SelectContext } from './SelectContext';
 export { SelectedContextTile, type SelectedContextTileProps } from './SelectedContextTile';

@@ -1,7 +1,8 @@
-import { lazy, Suspense, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/core/i18n';
+import { WebPage } from '@/platform/webPage';
 import { Box, ScrollViewWithKeyboard, useReTheme, WebViewSpinner, type ScrollBehavior } from '@/ui-kit';
 
 import { useAppNavigation, type ScreenProps } from '../navigation/routes';
@@ -17,8 +18,6 @@ export interface GenericWebViewParams {
   /** With a title the screen has a header; a blank makes an empty one. */
   headerTitle?: string;
 }
-
-const WebPage = lazy(() => import('@/platform/webPage').then((module) => ({ default: module.WebPage })));
 
 const hostOf = (url: string) => /^https?:\/\/([^/:?#]+)/i.exec(url)?.[1] ?? 'Zorvo';
 
@@ -76,17 +75,15 @@ export function GenericWebView({ route }: ScreenProps<'GenericWebView'>) {
       paddingRight={right}
     >
       <ScrollViewWithKeyboard scrollBehavior={scrollBehavior}>
-        <Suspense fallback={null}>
-          {isSafe && (
-            <WebPage
-              url={url}
-              title={headerTitle?.trim() || hostOf(url)}
-              onNavigate={follow}
-              onLoadEnd={() => setLoading(false)}
-              downloadNotice={t('Downloading')}
-            />
-          )}
-        </Suspense>
+        {isSafe && (
+          <WebPage
+            url={url}
+            title={headerTitle?.trim() || hostOf(url)}
+            onNavigate={follow}
+            onLoadEnd={() => setLoading(false)}
+            downloadNotice={t('Downloading')}
+          />
+        )}
       </ScrollViewWithKeyboard>
       {isLoading && <WebViewSpinner />}
     </Box>

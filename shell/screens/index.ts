@@ -5,4 +5,5 @@ export { LoadFailed } from './LoadFailed';
 export { CircledNumber, NumberedList } from './NumberedList';
 export { sharedScreens } from './sharedScreens';
 export { TodoView } from './TodoView';
+export { TransactionStatusBase } from './TransactionStatusBase';
 export { useOpenUrl, type OpenableLink } from './useOpenUrl';

@@ -5,7 +5,7 @@ import { Box, Typography, UnorderedList, UnorderedListItem } from '@/ui-kit';
 import { AccessibilityTitle } from '../../accessibility/AccessibilityTitle';
 import { isWebAddress } from '../isWebAddress';
 import { NumberedList } from '../NumberedList';
-import { Markup } from './Markup';
+import { drawMarkup } from './drawMarkup';
 import { InfoBlockType, type InfoBlock } from './readArticle';
 
 const { HEADER, SUBHEADER, PARAGRAPH, TEXT, UNORDERED_LIST, ORDERED_LIST, ICON } = InfoBlockType;
@@ -23,16 +23,16 @@ export function ArticleBlock({ type, text, style: ownStyle, elements }: InfoBloc
     case SUBHEADER:
       return (
         <Typography variant="bodyMedium2" marginBottom={32} style={style}>
-          <Markup text={text} variant="bodyMedium2" style={style} />
+          {drawMarkup(text, style, 'bodyMedium2')}
         </Typography>
       );
     case PARAGRAPH:
       return (
         <Typography variant="bodyMedium1" marginBottom={16} style={style}>
-          <Markup text={text} variant="bodyMedium1" style={style} />
+          {drawMarkup(text, style)}
           {elements.map((element, position) => (
             <Typography key={position} variant="bodyMedium1" style={element.style as TextStyle}>
-              <Markup text={element.text} variant="bodyMedium1" style={element.style as TextStyle} />
+              {drawMarkup(element.text, element.style as TextStyle)}
             </Typography>
           ))}
         </Typography>
@@ -40,17 +40,15 @@ export function ArticleBlock({ type, text, style: ownStyle, elements }: InfoBloc
     case TEXT:
       return (
         <Typography variant="bodyMedium1" style={style}>
-          <Markup text={text} variant="bodyMedium1" style={style} />
+          {drawMarkup(text, style)}
         </Typography>
       );
     case UNORDERED_LIST:
       if (elements.length === 0) return null;
       return (
         <UnorderedList textVariant="bodyMedium1" spacing={6} marginLeft={6}>
-          {elements.map((element) => (
-            <UnorderedListItem key={element.id}>
-              {element.text ? <Markup text={element.text} variant="bodyMedium1" /> : null}
-            </UnorderedListItem>
+          {elements.map((element, position) => (
+            <UnorderedListItem key={position}>{drawMarkup(element.text)}</UnorderedListItem>
           ))}
         </UnorderedList>
       );
@@ -60,7 +58,7 @@ export function ArticleBlock({ type, text, style: ownStyle, elements }: InfoBloc
           {elements.map((element, position) => (
             <Box key={position} marginBottom={24}>
               <Typography variant="bodyMedium1" marginBottom={4} style={element.style as TextStyle}>
-                <Markup text={element.text} variant="bodyMedium1" style={element.style as TextStyle} />
+                {drawMarkup(element.text, element.style as TextStyle)}
               </Typography>
             </Box>
           ))}

@@ -9,8 +9,7 @@ export const InfoBlockType = {
 } as const;
 export type InfoBlockType = (typeof InfoBlockType)[keyof typeof InfoBlockType];
 
-export interface InfoItem {
-  id: string;
+interface InfoItem {
   text: string;
   style: Record<string, string | number>;
 }
@@ -35,12 +34,11 @@ const isStyle = ([name, value]: [string, unknown]) =>
     ? typeof value === 'string'
     : Number.isFinite(value) || (typeof value === 'string' && /^\d+(\.\d+)?%$/.test(value));
 
-const readItem = (item: unknown, position: number): InfoItem[] => {
+const readItem = (item: unknown): InfoItem[] => {
   if (!isRecord(item)) return [];
-  const { id, text, style } = item;
+  const { text, style } = item;
   return [
     {
-      id: typeof id === 'string' ? id : String(position),
       text: typeof text === 'string' ? text : '',
       style: isRecord(style)
         ? (Object.fromEntries(Object.entries(style).filter(isStyle)) as InfoItem['style'])
@@ -49,10 +47,10 @@ const readItem = (item: unknown, position: number): InfoItem[] => {
   ];
 };
 
-const readBlock = (block: unknown, position: number): InfoBlock[] => {
+const readBlock = (block: unknown): InfoBlock[] => {
   if (!isRecord(block) || !types.includes(block['type'])) return [];
   const elements: unknown[] = Array.isArray(block['elements']) ? block['elements'] : [];
-  return readItem(block, position).map((item) => ({
+  return readItem(block).map((item) => ({
     ...item,
     type: block['type'] as InfoBlockType,
     elements: elements.flatMap(readItem),

@@ -8,12 +8,12 @@ const looks = {
   u: { textDecorationLine: 'underline' },
 } as const;
 
-interface MarkupProps extends Pick<TypographyProps, 'variant' | 'style'> {
-  text: string;
-}
-
 /** The runs of a text, to stand inside a `Typography` of the same look. */
-export const Markup = ({ text, variant, style }: MarkupProps) =>
+export const drawMarkup = (
+  text: string,
+  style?: TypographyProps['style'],
+  variant: TypographyProps['variant'] = 'bodyMedium1',
+) =>
   readMarkup(text).map((run, position) =>
     run.tag ? (
       <Typography

@@ -1,0 +1,59 @@
+import { waitFor } from '@testing-library/react-native';
+
+import { renderScreen } from '@/test/renderScreen';
+import { Typography } from '@/ui-kit';
+
+import { appOtpReader } from './appOtpReader';
+import { useContacts } from './useContacts';
+
+const phoneBook = [
+  { name: 'Mama', phoneNumbers: ['+48 600 100 101', '22 555 01 01'] },
+  { name: 'Dom', phoneNumbers: ['600100101', 'brak'] },
+  { name: 'Biuro', phoneNumbers: ['0048600100105'] },
+];
+
+function Names({ numbers }: { numbers: string[] }) {
+  const { contacts, getContactName } = useContacts();
+  return (
+    <>
+      <Typography>{`${contacts.length} w książce`}</Typography>
+      {numbers.map((number) => (
+        <Typography key={number}>{`${number}: ${getContactName(number) ?? '?'}`}</Typography>
+      ))}
+    </>
+  );
+}
+
+beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
+
+test('a number is known by the first name that the phone book has for it, however either is written', async () => {
+  const { findByText, getByText } = renderScreen(
+    <Names numbers={['600 100 101', '48600100101', '225550101', '600100105']} />,
+    { device: { contacts: phoneBook } },
+  );
+  await findByText('4 w książce');
+  for (const line of ['600 100 101: Mama', '48600100101: Mama', '225550101: Mama', '600100105: ?']) {
+    getByText(line);
+  }
+});
+
+test('a phone book that may not be read counts as empty', async () => {
+  const { cache, getByText } = renderScreen(<Names numbers={['600100101']} />, {
+    device: { contacts: undefined },
+  });
+  await waitFor(() => expect(cache.getQueryState(['contacts'])?.status).toBe('success'));
+  getByText('600100101: ?');
+});
+
+test.each([
+  ['Kod: 1234, ważny 5 minut', 4, '1234'],
+  ['Kod: 1234, ważny 5 minut', 6, undefined],
+  ['Nr 12345678', 6, '123456'],
+])('the code in "%s" with %d digits is %s', (text, length, code) => {
+  const onCode = jest.fn();
+  const stop = appOtpReader(length, onCode)();
+  globalThis.simulatedDevice?.receiveSms?.(text);
+  stop();
+  globalThis.simulatedDevice?.receiveSms?.('Kod: 999999');
+  expect(onCode.mock.calls).toEqual(code ? [[code]] : []);
+});

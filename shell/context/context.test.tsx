@@ -1,0 +1,91 @@
+import { fireEvent, waitFor, within } from '@testing-library/react-native';
+
+import { logout, setUserContext, storeToken } from '@/core/store';
+import { renderScreen } from '@/test/renderScreen';
+
+import { SelectContext } from './SelectContext';
+import { SelectedContextTile, type SelectedContextTileProps } from './SelectedContextTile';
+
+const account = (billAccountCode: string, type: string, msisdns: string[], agreements: string[] = []) => ({
+  billAccountCode,
+  type,
+  isAuthorized: true,
+  subscriptions: msisdns.map((msisdn) => ({ msisdn })),
+  agreements: agreements.map((id) => ({ id })),
+});
+const home = account('1', 'Postpaid', ['48600100101', '48600100102', '48600100103'], ['RAT/1']);
+const card = account('2', 'Prepaid', ['48600100109']);
+
+const token = storeToken({ access_token: 'TOKEN', refresh_token: 'REFRESH', expires_in: 300 });
+
+async function show(screen: React.ReactElement, accounts: object[], context: object = {}) {
+  const view = renderScreen(screen, {
+    device: { contacts: [{ name: 'Mama', phoneNumbers: ['600 100 102'] }] },
+    actions: [logout(), token, setUserContext(context)],
+    answers: { 'GET /api/v1/sso/client': { accounts } },
+  });
+  await waitFor(() => expect(view.cache.getQueryData(['sso/client'])).toBeDefined());
+  await waitFor(() => expect(view.cache.getQueryData(['contacts'])).toBeDefined());
+  return view;
+}
+
+beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
+
+describe('the tile of the chosen number', () => {
+  const number = { msisdn: '48600100101', billAccountCode: '1' };
+  const customOnPress = jest.fn();
+
+  test.each<[string, SelectedContextTileProps, object[], object, string | undefined]>([
+    ['offers a change', {}, [home], number, 'Mój numer 600 100 101, zmień numer'],
+    ['knows nothing else to offer', {}, [card], { msisdn: '48600100109' }, undefined],
+    ['counts what the filter leaves', { filter: 'Prepaid' }, [home, card], number, undefined],
+    ['may not change', { changeContextAllowed: false }, [home], number, undefined],
+    [
+      'opens something else',
+      { changeContextAllowed: false, customOnPress },
+      [home],
+      number,
+      'Mój numer 600 100 101, ',
+    ],
+    ['names an agreement', {}, [home], { agreementId: 'RAT/1' }, 'Umowa ratalna RAT/1, zmień umowę'],
+  ])('%s', async (_what, props, accounts, context, label) => {
+    const view = await show(<SelectedContextTile changeContextAllowed {...props} />, accounts, context);
+    const labels = view
+      .queryAllByRole('button')
+      .map((button) => (button.props as { accessibilityLabel?: string }).accessibilityLabel)
+      .filter((text) => !text?.startsWith('Awatar'));
+    expect(labels).toEqual(label ? [label] : []);
+  });
+
+  test('lists the other numbers of the account by the names that the customer knows', async () => {
+    const view = await show(<SelectedContextTile showAdditionalNumbers />, [home, card], number);
+    view.getByText('• Mama (600 100 102)');
+    view.getByText('• 600 100 103');
+    expect(view.queryByText(/600 100 109/)).toBeNull();
+  });
+});
+
+describe('the picker', () => {
+  test('holds one choice of either kind and applies it when it is confirmed', async () => {
+    const onNext = jest.fn();
+    const view = await show(<SelectContext onNext={onNext} />, [home, card]);
+    const done = view.getByRole('button', { name: 'Gotowe' });
+    expect(done).toBeDisabled();
+
+    fireEvent.press(view.getByText('Mama'));
+    fireEvent.press(view.getByText('RAT/1'));
+    within(view.getByRole('radio', { checked: true })).getByText('RAT/1');
+    expect(view.getState().user.context.agreementId).toBeUndefined();
+
+    fireEvent.press(done);
+    expect(onNext).toHaveBeenCalledTimes(1);
+    expect(view.getState().user.context).toMatchObject({ agreementId: 'RAT/1', billAccountCode: '1' });
+  });
+
+  test('draws only the first of a thousand numbers', async () => {
+    const many = Array.from({ length: 1000 }, (_, i) => String(48700000000 + i));
+    const view = await show(<SelectContext onlyMsisdns />, [account('1', 'Postpaid', many)]);
+    view.getByText('700 000 000');
+    expect(view.getAllByRole('radio').length).toBeLessThan(100);
+  });
+});

@@ -1,0 +1,67 @@
+import { useTranslation } from '@/core/i18n';
+import { isPermissionEnabled, useAppSelector } from '@/core/store';
+import {
+  Box,
+  FailureIcon,
+  LoadingIcon,
+  PrimaryButton,
+  SecondaryButton,
+  SuccessIcon,
+  Typography,
+} from '@/ui-kit';
+
+import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
+import { useNotificationPrompt } from '../push/useNotificationPrompt';
+
+interface TransactionStatusBaseProps {
+  /** "pending" while the customer waits. Whatever is neither that nor among the error states is a success. */
+  current: string;
+  errorStates: readonly string[];
+  translations: { title: string; description: string };
+  onClose: () => void;
+}
+
+/** What became of a payment, or of something done to a payment card. */
+export function TransactionStatusBase({
+  current,
+  errorStates,
+  translations,
+  onClose,
+}: TransactionStatusBaseProps) {
+  const { t } = useTranslation('TransactionStatusBase');
+  const mayNotify = useAppSelector(isPermissionEnabled);
+  const { enableNotification } = useNotificationPrompt();
+  const isPending = current === 'pending';
+  const [Icon, label] = isPending
+    ? [LoadingIcon, t('accessible:LoadingIcon')]
+    : errorStates.includes(current)
+      ? [FailureIcon, t('accessible:ErrorIcon')]
+      : [SuccessIcon, t('accessible:SuccessIcon')];
+
+  return (
+    <>
+      <Box flex={1}>
+        <Icon
+          width={64}
+          height={64}
+          alignSelf="center"
+          marginBottom={48}
+          accessible
+          accessibilityLabel={label}
+        />
+        <AccessibilityTitle marginBottom={32}>{translations.title}</AccessibilityTitle>
+        <Typography variant="bodyMedium1" marginTop={40}>
+          {translations.description}
+        </Typography>
+      </Box>
+      <PrimaryButton marginTop={30} onPress={onClose}>
+        {t('CloseButton')}
+      </PrimaryButton>
+      {isPending && !mayNotify && (
+        <SecondaryButton marginTop={16} onPress={enableNotification}>
+          {t('EnableNotificationButton')}
+        </SecondaryButton>
+      )}
+    </>
+  );
+}
