@@ -1,12 +1,16 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 
 import { FlowMachineContext } from '@/shell/machines';
+import { useFlowsOfCustomer } from '@/shell/session';
+import { useFlowsOfCustomer } from '@/shell/session';
 
 import { startFlowServices } from './startFlowServices';
 
 /** Starts each flow machine once; they live as long as the app. */
 export function FlowMachineContextProvider({ children }: PropsWithChildren) {
   const [services] = useState(startFlowServices);
+  useFlowsOfCustomer(services);
   useEffect(() => () => Object.values(services).forEach((service) => service.stop()), [services]);
+  useFlowsOfCustomer(services);
   return <FlowMachineContext value={services}>{children}</FlowMachineContext>;
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 
 import { useFeatureFlag } from '@/core/flags';
 import {
@@ -8,6 +8,7 @@ import {
   useAppSelector,
 } from '@/core/store';
 
+import { refreshPush } from './refreshPush';
 import { useNotification } from './useNotification';
 
 /** Keeps permission, token and inbox of this device current while its caller is shown. */
@@ -15,21 +16,13 @@ export function useNotificationSetup() {
   const dispatch = useAppDispatch();
   const permissionEnabled = useAppSelector(isPermissionEnabled);
   const { showFibonacciNotifications } = useFeatureFlag();
-  const { IsNewUserNotification, ...notification } = useNotification();
-
-  const refresh = useEffectEvent(() => {
-    void notification.checkPermissions();
-    void notification.checkFirebaseId();
-    notification
-      .addBackgroundNotification()
-      .catch((error: unknown) => console.error('Messages from the background could not be moved', error));
-  });
+  const { IsNewUserNotification } = useNotification();
 
   useEffect(() => {
     if (showFibonacciNotifications !== undefined) {
       dispatch(setShowFibonacciNotifications(showFibonacciNotifications));
     }
-    refresh();
+    refreshPush();
   }, [dispatch, permissionEnabled, showFibonacciNotifications]);
 
   return { IsNewUserNotification };

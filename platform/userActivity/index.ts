@@ -1,0 +1,2 @@
+export { ActivityArea } from './ActivityArea';
+export type { ActivityAreaProps } from './types';

@@ -1,0 +1,12 @@
+import { addBackgroundNotification } from './backgroundInbox';
+import { checkPermissions } from './checkPermissions';
+import { checkFirebaseId } from './useFirebaseDeviceId';
+
+/** Catches up with what may have changed while the app was not open. Nobody waits for it. */
+export function refreshPush() {
+  void checkPermissions();
+  void checkFirebaseId();
+  addBackgroundNotification().catch((error: unknown) =>
+    console.error('Messages from the background could not be moved', error),
+  );
+}
