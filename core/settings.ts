@@ -13,6 +13,11 @@ export const settings = {
   contactCentreUrl: text(process.env.EXPO_PUBLIC_CONTACT_CENTRE_URL),
   topUpUrl: text(process.env.EXPO_PUBLIC_TOP_UP_URL, '/top-up'),
   playStoreUrl: text(process.env.EXPO_PUBLIC_PLAY_STORE_URL, 'market://details?id=com.tarvik.app'),
+  /** The operator's other app, for customers whose numbers this one does not serve. */
+  subscriptionAppUrl: text(
+    process.env.EXPO_PUBLIC_SUBSCRIPTION_APP_URL,
+    'market://details?id=com.zorvo.subscription',
+  ),
   appGalleryId: text(process.env.EXPO_PUBLIC_APP_GALLERY_ID, 'C100000001'),
   mapKitKey: text(process.env.EXPO_PUBLIC_MAP_KIT_KEY),
   customerServiceNumber: text(process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_NUMBER, '790500500'),

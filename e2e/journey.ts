@@ -79,5 +79,5 @@ export async function signIn(page: Page, login = 'anna@example.com', password = 
   await page.getByRole('button', { name: /^Tak/ }).click();
   await page.getByLabel('Adres e-mail').fill(login);
   await page.getByLabel('Hasło').fill(password);
-  await page.getByRole('button', { name: 'Zaloguj się' }).click();
+  await page.getByRole('button', { name: 'Zaloguj się', exact: true }).click();
 }

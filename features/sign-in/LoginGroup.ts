@@ -1,19 +1,43 @@
 import { lateScreen, screen } from '@/shell/navigation';
 
+import { businessGroup } from './BusinessGroup';
+import { forgotPasswordGroup } from './password-reset';
+import { pinLoginGroup } from './pin';
+import { registrationGroup } from './registration';
+
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     UserTypeSelectionView: undefined;
+    AutomaticLoginView: undefined;
+    AutomaticLoginWifiEnabledView: undefined;
     AccountBenefitsView: undefined;
     SSOLoginView: undefined;
+    NoInternetConnectionView: undefined;
+    InvalidApplicationView: undefined;
+    /** Texts, as the link gave them. */
+    AdminLoginDeepLink: Record<string, string | undefined> | undefined;
   }
 }
 
 const hidden = { headerShown: false };
 
+/** Every screen before sign-in. */
 export const loginGroup = [
   screen(
     'UserTypeSelectionView',
     lateScreen(() => import('./screens/UserTypeSelectionView').then((m) => m.UserTypeSelectionView)),
+    hidden,
+  ),
+  screen(
+    'AutomaticLoginView',
+    lateScreen(() => import('./screens/AutomaticLoginView').then((m) => m.AutomaticLoginView)),
+    hidden,
+  ),
+  screen(
+    'AutomaticLoginWifiEnabledView',
+    lateScreen(() =>
+      import('./screens/AutomaticLoginWifiEnabledView').then((m) => m.AutomaticLoginWifiEnabledView),
+    ),
     hidden,
   ),
   screen(
@@ -24,6 +48,25 @@ export const loginGroup = [
   screen(
     'SSOLoginView',
     lateScreen(() => import('./screens/SSOLoginView').then((m) => m.SSOLoginView)),
-    { titleKey: 'ViewTitles:SSOLoginView', headerBackVisible: false },
+    { titleKey: 'ViewTitles:SSOLoginView' },
+  ),
+  ...businessGroup,
+  ...pinLoginGroup,
+  ...registrationGroup,
+  ...forgotPasswordGroup,
+  screen(
+    'NoInternetConnectionView',
+    lateScreen(() => import('./screens/NoInternetConnectionView').then((m) => m.NoInternetConnectionView)),
+    { titleKey: 'NoInternetConnectionView:Header' },
+  ),
+  screen(
+    'InvalidApplicationView',
+    lateScreen(() => import('./screens/InvalidApplicationView').then((m) => m.InvalidApplicationView)),
+    hidden,
+  ),
+  screen(
+    'AdminLoginDeepLink',
+    lateScreen(() => import('./screens/AdminLoginView').then((m) => m.AdminLoginView)),
+    hidden,
   ),
 ];

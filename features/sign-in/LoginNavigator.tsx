@@ -3,7 +3,6 @@ import { useCallback } from 'react';
 
 import { useLoginActor } from '@/shell/machines';
 import { headerNavigationOptions, registerScreens, type Routes, useBackPress } from '@/shell/navigation';
-import { useDeviceId } from '@/shell/push';
 import { useReTheme } from '@/ui-kit';
 
 import { loginGroup } from './LoginGroup';
@@ -13,7 +12,6 @@ const LoginStack = createNativeStackNavigator<Routes>();
 
 /** Everything before sign-in. The login machine says which screen shows, and what "back" means. */
 export function LoginNavigator() {
-  useDeviceId();
   const theme = useReTheme();
   const [state, send] = useLoginActor();
   const first = useLoginScreens();

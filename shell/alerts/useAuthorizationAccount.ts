@@ -14,10 +14,10 @@ export function useAuthorizationAccount() {
     data,
     isAuthorizationClientAccountSuccess: isSuccess,
     /** Asks anew and notes for the onboarding whether an account is missing. Rejects when the operator does not tell. */
-    fetchAuthorizationClientAccount: async () => {
+    fetchAuthorizationClientAccount: async (subtype = getLoginSubType()) => {
       const answer = await refetch({ throwOnError: true });
       const hasAccounts = Boolean(answer.data?.accounts?.length);
-      dispatch(saveSsoAuthorization(!hasAccounts && getLoginSubType() !== SSOLoginSubtype.BUSINESS));
+      dispatch(saveSsoAuthorization(!hasAccounts && subtype !== SSOLoginSubtype.BUSINESS));
     },
     verifyClientAccountAuthorization: ({ billAccountCode }: Pick<ClientAccount, 'billAccountCode'>) =>
       data?.accounts?.some((account) => account.billAccountCode === billAccountCode) ?? false,

@@ -30,6 +30,10 @@ export const tariffDetailsTexts = {
   },
   AdminLoginView: {
     Error: 'Wystąpił błąd techniczny',
+    'Question.Title': 'Logowanie administratora',
+    'Question.Description': 'Ten link otwiera konto klienta {{login}}. Czy chcesz kontynuować?',
+    'Question.Accept': 'Otwórz konto',
+    'Question.Cancel': 'Anuluj',
   },
   TransactionStatusBase: {
     EnableNotificationButton: 'Włącz powiadomienia',

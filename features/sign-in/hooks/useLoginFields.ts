@@ -15,6 +15,7 @@ export function useLoginFields(companyContext: CompanyContext, lastLogin: string
   if (company !== companyContext) {
     setCompany(companyContext);
     setFields({ ...fields, login: lastLogin });
+    setMessages({});
   }
 
   const setLoginError = (loginError?: string) => setMessages((before) => ({ ...before, loginError }));

@@ -1,13 +1,27 @@
 import { StackActions } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 
-import { logout, selectLoggedIn, selectToken, store, useAppDispatch } from '@/core/store';
+import {
+  logout,
+  selectLoggedIn,
+  selectToken,
+  store,
+  useAppDispatch,
+  type SSOLoginSubtype,
+} from '@/core/store';
 import { useAuthorizationAccount } from '@/shell/alerts';
 import { useAppNavigation } from '@/shell/navigation';
 
 import type { Attempt } from './useAttempt';
 import { DeviceCheck, useTrustedDevice } from './useTrustedDevice';
 import { withTimeLimit } from './withTimeLimit';
+
+interface Checks {
+  accounts: boolean;
+  device: boolean;
+  /** Where the store does not know it yet. */
+  subtype?: SSOLoginSubtype;
+}
 
 /** What stands between a token and its session: the operator's word on the accounts and on the device. */
 export function useSessionChecks() {
@@ -19,13 +33,13 @@ export function useSessionChecks() {
 
   return {
     /** True when the session may open. Rejects when the operator does not tell. */
-    runChecks: async (asks: { accounts: boolean; device: boolean }, attempt: Attempt) => {
-      const [device] = await withTimeLimit(
-        Promise.all([asks.device && checkDevice(), asks.accounts && fetchAuthorizationClientAccount()]),
+    runChecks: async ({ accounts, device, subtype }: Checks, attempt: Attempt) => {
+      const [known] = await withTimeLimit(
+        Promise.all([device && checkDevice(), accounts && fetchAuthorizationClientAccount(subtype)]),
       );
       if (attempt.isOver) return false;
       attempt.isOver = true;
-      if (device !== DeviceCheck.NO_CONTACT) return true;
+      if (known !== DeviceCheck.NO_CONTACT) return true;
       navigation.dispatch(StackActions.replace('DataLoadErrorView'));
       return false;
     },

@@ -1,23 +1,34 @@
 import { useTranslation } from '@/core/i18n';
-import { Box, Input, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
+import {
+  selectSsoLoginSubtype,
+  SSOLoginSubtype,
+  switchSsoLoginSubtype,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/store';
+import { ScrollContainer, SegmentedControl } from '@/ui-kit';
 
-import { useSSOLogin } from '../hooks/useSSOLogin';
+import { SsoBusinessForm } from '../components/SsoBusinessForm';
+import { SsoIndividualForm } from '../components/SsoIndividualForm';
 
-/** Signing in with the account's e-mail address and password. */
+/** Signing in to an account, as a private person or as a business. */
 export function SSOLoginView() {
   const { t } = useTranslation('SSOLoginView');
-  const { login, onLoginChange, onPasswordChange, isLoading, ssoLogin } = useSSOLogin();
+  const dispatch = useAppDispatch();
+  const subtype = useAppSelector(selectSsoLoginSubtype);
+  const segments = [SSOLoginSubtype.INDIVIDUAL, SSOLoginSubtype.BUSINESS].map((index) => ({
+    index,
+    translation: t(`SsoLoginSubtype.${index}`),
+  }));
   return (
     <ScrollContainer scrollBehavior="input">
-      <Typography variant="headline2" marginBottom={24}>
-        {t('Headline.1.Individual')}
-      </Typography>
-      <Input label={t('MailInput')} defaultValue={login} onChangeText={onLoginChange} autoComplete="email" />
-      <Input label={t('PasswordInput')} secret onChangeText={onPasswordChange} autoComplete="password" />
-      <Box flex={1} />
-      <PrimaryButton isLoading={isLoading} onPress={() => void ssoLogin()}>
-        {t('ButtonLogin')}
-      </PrimaryButton>
+      <SegmentedControl
+        marginBottom={48}
+        items={segments}
+        activeIndex={subtype}
+        onSetIndex={(index) => dispatch(switchSsoLoginSubtype(index))}
+      />
+      {subtype === SSOLoginSubtype.INDIVIDUAL ? <SsoIndividualForm /> : <SsoBusinessForm />}
     </ScrollContainer>
   );
 }

@@ -36,8 +36,12 @@ export function UserTypeSelectionView() {
         value={subtype}
         onPress={setSubtype}
       >
-        <RadioButton value={SSOLoginSubtype.INDIVIDUAL}>{t('IndividualClient')}</RadioButton>
-        <RadioButton value={SSOLoginSubtype.BUSINESS}>{t('Company')}</RadioButton>
+        <RadioButton value={SSOLoginSubtype.INDIVIDUAL}>
+          <Typography variant="bodyMedium1">{t('IndividualClient')}</Typography>
+        </RadioButton>
+        <RadioButton value={SSOLoginSubtype.BUSINESS}>
+          <Typography variant="bodyMedium1">{t('Company')}</Typography>
+        </RadioButton>
       </RadioGroup>
       <Box flex={1} />
       <PrimaryButton onPress={proceed}>{t('ContinueButton')}</PrimaryButton>

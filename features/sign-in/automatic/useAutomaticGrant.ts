@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAuthMutation, useAutomaticLoginQuery } from '@/core/api';
+import {
+  CompanyContext,
+  logIn,
+  LoginType,
+  resetAppMovedToBackground,
+  storeToken,
+  switchCurrentLoginContext,
+  updateLoggedID,
+  updateUserAppId,
+  useAppDispatch,
+} from '@/core/store';
+import { useLoginActor } from '@/shell/machines';
+
+import { digest } from '../hooks/digest';
+import { navigateToNoInternetViewOnNetworkFail } from '../hooks/navigateToNoInternetViewOnNetworkFail';
+import { useAttempt, type Attempt } from '../hooks/useAttempt';
+import { withTimeLimit } from '../hooks/withTimeLimit';
+
+const ANSWER_LIMIT = 10_000;
+
+/** Lets the mobile network say who is calling, and signs that customer in. */
+export function useAutomaticGrant(isAllowed: boolean) {
+  const dispatch = useAppDispatch();
+  const [, send] = useLoginActor();
+  const { refetch: fetchCode } = useAutomaticLoginQuery(false);
+  const { mutateAsync: requestToken } = useAuthMutation();
+  const { attempt } = useAttempt(() => undefined);
+
+  const signIn = async (own: Attempt) => {
+    const { data } = await withTimeLimit(fetchCode({ throwOnError: true }), ANSWER_LIMIT);
+    if (own.isOver) return;
+    if (!data?.code) throw new Error('The network did not say who is calling');
+    const token = await withTimeLimit(
+      requestToken({ type: 'automatic', code: data.code, companyContext: CompanyContext.MRN }),
+    );
+    if (own.isOver) return;
+
+    dispatch(switchCurrentLoginContext(LoginType.AUTOMATIC));
+    dispatch(updateLoggedID(digest(token.access_token)));
+    dispatch(resetAppMovedToBackground());
+    dispatch(storeToken(token));
+    console.info('UpdateUserAppId automatically');
+    dispatch(updateUserAppId('AUTOMATIC'));
+    dispatch(logIn());
+  };
+
+  const begin = useEffectEvent(() => {
+    void attempt((own) =>
+      signIn(own).catch(async (error: unknown) => {
+        if (own.isOver) return;
+        const isOffline = await navigateToNoInternetViewOnNetworkFail(
+          () => send('NetworkUnreachable'),
+          error,
+        );
+        // It is not tried again before the next start: the customer goes on by hand.
+        if (!isOffline) dispatch(switchCurrentLoginContext(LoginType.SSO));
+      }),
+    );
+  });
+
+  useEffect(() => {
+    if (isAllowed) begin();
+  }, [isAllowed]);
+}

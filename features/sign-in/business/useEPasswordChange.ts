@@ -1,0 +1,66 @@
+import { useState } from 'react';
+
+import { useEPasswordChangeMutation } from '@/core/api';
+import { formatMsisdnWithPrefix, isEmpty, validateEPassword, validatePhoneNumber } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import {
+  selectTempLogin,
+  selectTempPassword,
+  setTempCredentials,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/store';
+import { useInputConfirmation, useSubmission } from '@/shell/forms';
+import { useLoginActor } from '@/shell/machines';
+
+import { usePasswordEncryption } from '../password-reset/usePasswordEncryption';
+
+const ePasswordValidator = (password: string) => isEmpty(password) || validateEPassword(password) === null;
+
+/** A new e-password in place of the secret that a business has just signed in with. */
+export function useEPasswordChange() {
+  const { t } = useTranslation('EPasswordSetupView');
+  const dispatch = useAppDispatch();
+  const [, send] = useLoginActor();
+  const login = useAppSelector(selectTempLogin) ?? '';
+  const password = useAppSelector(selectTempPassword);
+  const [loginError, setLoginError] = useState<string>();
+  const [isAsked, setAsked] = useState(false);
+  const confirmation = useInputConfirmation(undefined, undefined, ePasswordValidator);
+  const encrypt = usePasswordEncryption();
+  const { mutateAsync: change } = useEPasswordChangeMutation(formatMsisdnWithPrefix(login.trim()));
+  const next = confirmation.baseInputValue.trim();
+
+  const { submit, isSubmitting } = useSubmission(
+    async () => change({ old: await encrypt(password ?? ''), new: await encrypt(next) }),
+    {
+      onDone: () => {
+        dispatch(setTempCredentials({ username: login.trim(), password: next }));
+        send('EPasswordSetupSuccess');
+      },
+      onFailed: () => send('EPasswordSetupError'),
+    },
+  );
+
+  return {
+    login,
+    loginError,
+    /** An empty field is no mistake until the customer asks for the change. */
+    passwordConfirmation:
+      isAsked && !next ? { ...confirmation, baseInputError: 'regexp_incorrect' as const } : confirmation,
+    isLoading: isSubmitting,
+    onLoginChange: (username: string) => {
+      setLoginError(undefined);
+      dispatch(setTempCredentials({ username, password }));
+    },
+    changeEPassword: () => {
+      const isNumberWrong = validatePhoneNumber(login);
+      const isConfirmed = confirmation.validateConfirmationInput();
+      setAsked(true);
+      setLoginError(isNumberWrong ? t('Login.Incorrect') : undefined);
+      confirmation.onBaseInputBlur();
+      if (!isConfirmed) confirmation.onConfirmationInputBlur();
+      if (!isNumberWrong && isConfirmed && validateEPassword(next) === null) submit();
+    },
+  };
+}

@@ -1,0 +1,38 @@
+import { usePreventRemove } from '@react-navigation/native';
+
+import { useTranslation } from '@/core/i18n';
+import { useNetworkState } from '@/platform/network';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { useLoginActor } from '@/shell/machines';
+import { Box, Center, NoInternetLargeIcon, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
+
+/** Signing in needs a connection: this stays until there is one. */
+export function NoInternetConnectionView() {
+  const { t } = useTranslation('NoInternetConnectionView');
+  const [state, send, { restart }] = useLoginActor();
+  // A device that cannot tell is no reason to hold anybody here.
+  const isOffline = useNetworkState().isInternetReachable === false;
+  usePreventRemove(isOffline, () => undefined);
+
+  const refresh = () => {
+    if (state.matches('NoInternetConnectionView')) send('Refresh');
+    // A link has moved the machine on while this screen could not go.
+    else restart();
+  };
+
+  return (
+    <ScrollContainer>
+      <Center marginVertical={48}>
+        <NoInternetLargeIcon size={64} accessibilityLabel={t('accessible:NoInternetIcon')} />
+      </Center>
+      <Box marginHorizontal={8} gap={16}>
+        <AccessibilityTitle>{t('Title')}</AccessibilityTitle>
+        <Typography variant="bodyMedium1">{t('Description')}</Typography>
+      </Box>
+      <Box flex={1} minHeight={24} />
+      <PrimaryButton disabled={isOffline} onPress={refresh}>
+        {t('Button')}
+      </PrimaryButton>
+    </ScrollContainer>
+  );
+}
