@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { FlatList, type ScrollViewProps } from 'react-native';
 
 import { useTranslation } from '@/core/i18n';
-import { Box } from '@/ui-kit';
+import { Box, scrollContainerStyles } from '@/ui-kit';
 
 import type { DashboardRow } from './getDashboardRows';
 import { MainViewFooter } from './MainViewFooter';
@@ -40,7 +40,7 @@ export const Dashboard = memo(function Dashboard({ rows, actions, onScroll }: Da
       ListEmptyComponent={NoAccounts}
       ListFooterComponent={MainViewFooter}
       onScroll={onScroll}
-      contentContainerStyle={{ paddingHorizontal: 16, paddingTop: 16, paddingBottom: 60 }}
+      contentContainerStyle={[scrollContainerStyles.scrollView, { paddingBottom: 60 }]}
       initialNumToRender={4}
       maxToRenderPerBatch={2}
       windowSize={5}

@@ -1,20 +1,51 @@
-import { useChangeContext } from '@/core/accounts';
-import { useMsisdnDetailsQuery } from '@/core/api';
-import { LoadFailed } from '@/shell/screens';
-import { ScrollContainer, SkeletonTile, Typography } from '@/ui-kit';
+import { useLayoutEffect, useState } from 'react';
 
-export function MsisdnDetailsView() {
-  const { selectedMsisdnRequired } = useChangeContext();
-  const { data, isLoading, refetch } = useMsisdnDetailsQuery(selectedMsisdnRequired());
-  if (isLoading) return <SkeletonTile />;
-  if (!data) return <LoadFailed onRetry={() => void refetch()} />;
+import { useChangeContext } from '@/core/accounts';
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTabHeader, useTitleAnnouncement } from '@/shell/accessibility';
+import { SelectedContextTile } from '@/shell/context';
+import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
+import { ScrollContainer, SegmentedControl, Typography } from '@/ui-kit';
+
+import { MsisdnDetailsTab } from '../../MsisdnDetailsTab';
+import { getShownTab, getTabs } from './detailsTabs';
+import { ProductTypeTileList } from './ProductTypeTileList';
+
+/** Everything about the selected number or instalment agreement. */
+export function MsisdnDetailsView({ route }: ScreenProps<'MsisdnDetailsView'>) {
+  const { t } = useTranslation('MsisdnDetailsView');
+  const navigation = useAppNavigation();
+  const selection = useChangeContext();
+  const { isMsisdnContext, isAgreementContext, isSelectedContext } = selection;
+  const [chosenTab, setChosenTab] = useState(route.params?.initialTab ?? MsisdnDetailsTab.SERVICES_PACKAGES);
+
+  const tabs = getTabs(selection);
+  const tab = getShownTab(chosenTab, selection);
+  const title = t(isMsisdnContext ? 'MyNumber' : 'AgreementInstallment');
+  useTitleAnnouncement(title, 3000, true);
+  useLayoutEffect(() => {
+    if (isSelectedContext) navigation.setOptions({ title });
+  }, [navigation, isSelectedContext, title]);
+
   return (
     <ScrollContainer>
-      {data.packages?.map((entry) => (
-        <Typography key={entry.connectionType}>
-          {entry.connectionType} {entry.usages?.[0]?.remaining} {entry.usages?.[0]?.unit}
-        </Typography>
-      ))}
+      <SelectedContextTile changeContextAllowed />
+      <SegmentedControl
+        marginBottom={24}
+        items={tabs.map((index) => ({ index, translation: t(index) }))}
+        activeIndex={tab}
+        onSetIndex={setChosenTab}
+      />
+      {tabs.includes(tab) && <AccessibilityTabHeader>{t(tab)}</AccessibilityTabHeader>}
+      {tab === MsisdnDetailsTab.SERVICES_PACKAGES && isMsisdnContext && <ProductTypeTileList />}
+      {tab === MsisdnDetailsTab.INSTALLMENTS && isAgreementContext && <LaterTab />}
+      {tab === MsisdnDetailsTab.PAYMENTS && <LaterTab />}
     </ScrollContainer>
   );
+}
+
+/** Stands where a tab is still to come. */
+function LaterTab() {
+  const { t } = useTranslation('TodoView');
+  return <Typography variant="bodyMedium1">{t('Description')}</Typography>;
 }

@@ -1,0 +1,54 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useEventPublisher } from '@/core/events';
+import { useTranslation } from '@/core/i18n';
+import { selectDisplayNameMap, useAppSelector } from '@/core/store';
+import { PRODUCT_TYPE_TILES } from '@/features/products';
+import { useAppNavigation } from '@/shell/navigation';
+import { PrimaryButton, SkeletonTile } from '@/ui-kit';
+
+import { LoadProblem } from '../../components/LoadProblem';
+import { ProductTypeUsageTile } from './ProductTypeUsageTile';
+import { useProductUsageSummary } from './useProductUsageSummary';
+
+/** What the selected number has, kind by kind. */
+export function ProductTypeTileList() {
+  const { t } = useTranslation('ProductsView');
+  const navigation = useAppNavigation();
+  const names = useAppSelector(selectDisplayNameMap);
+  const { contextMsisdn, publishEventBasic } = useEventPublisher();
+  const { isLoading, isError, refetch } = useProductUsageSummary();
+
+  useFocusEffect(
+    useCallback(
+      () => publishEventBasic('msisdn_services_view', contextMsisdn),
+      [publishEventBasic, contextMsisdn],
+    ),
+  );
+
+  if (isLoading) {
+    return (
+      <>
+        <SkeletonTile marginBottom={16} />
+        <SkeletonTile />
+      </>
+    );
+  }
+  return (
+    <>
+      {isError && <LoadProblem onRetry={refetch} />}
+      {PRODUCT_TYPE_TILES.map(({ productType, icon }) => (
+        <ProductTypeUsageTile
+          key={productType}
+          productType={productType}
+          icon={icon}
+          displayName={names[productType] || t(productType)}
+        />
+      ))}
+      <PrimaryButton onPress={() => navigation.navigate('ProductsFlow', { scrollToBottom: true })}>
+        {t('NavigateToProducts')}
+      </PrimaryButton>
+    </>
+  );
+}

@@ -1,0 +1,2 @@
+export { useProductNavigation } from './hooks/useProductNavigation';
+export { PRODUCT_TYPE_TILES, ProductType, type ProductTypeTile } from './productTypeTiles';
