@@ -1,0 +1,51 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import {
+  deleteCredentialsFromStore,
+  getPinFromStore,
+  saveCredentialsToStore,
+  savePinToStore,
+  store,
+  switchCurrentPinOrBiometryContext,
+} from '@/core/store';
+import { renderScreen } from '@/test/renderScreen';
+
+import { PinLoginView } from './screens/PinLoginView';
+
+const shop = { username: '600100200', password: 'Sklep12345', ssoLoginSubtype: 'Business' } as const;
+
+beforeEach(() => {
+  jest.spyOn(console, 'info').mockImplementation();
+  return savePinToStore('12345');
+});
+
+const enter = (pin: string) => {
+  const view = renderScreen(<PinLoginView />);
+  act(() => view.services.loginService.send(['LoginViaSSO', 'PinEnabled']));
+  [...pin].forEach((digit) => fireEvent.press(screen.getByRole('button', { name: `Cyfra ${digit}` })));
+  return view;
+};
+
+test('one wrong PIN leads to the password form and sends nothing', async () => {
+  await saveCredentialsToStore(shop);
+  const { services, request } = enter('12346');
+  await waitFor(() => expect(services.loginService.getState().matches('SSOLoginView')).toBe(true));
+  expect(request.mock.calls.filter(([url]) => url.includes('token'))).toEqual([]);
+  expect(await getPinFromStore()).toBe('12345');
+});
+
+test('a PIN with nothing behind it leads to the password form and is forgotten', async () => {
+  await deleteCredentialsFromStore();
+  const { services } = enter('12345');
+  await waitFor(() => expect(services.loginService.getState().matches('SSOLoginView')).toBe(true));
+  expect(await getPinFromStore()).toBeNull();
+});
+
+test('the stored customer signs in as what they were: a business, of that company', async () => {
+  await saveCredentialsToStore(shop);
+  store.dispatch(switchCurrentPinOrBiometryContext('SV'));
+  enter('12345');
+  await waitFor(() =>
+    expect(store.getState().auth).toMatchObject({ ssoLoginSubtype: 'Business', currentCompanyContext: 'SV' }),
+  );
+});
