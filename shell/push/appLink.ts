@@ -1,3 +1,4 @@
+import type { ClientAccount } from '@/core/api';
 import { formatMsisdnWithPrefix } from '@/core/format';
 
 import type { RouteTarget } from '../navigation/routes';
@@ -61,4 +62,17 @@ export function destinationOf({ name, parameters }: AppLink): LinkDestination | 
     default:
       return undefined;
   }
+}
+
+/** The link's number, or the only one that there is. Where there are several, the customer has a choice. */
+export function findNumber(
+  accounts: readonly Pick<ClientAccount, 'type' | 'subscriptions'>[],
+  { msisdn, filter }: NonNullable<LinkDestination['number']>,
+) {
+  const candidates = accounts
+    .filter(({ type }) => !filter || type === filter)
+    .flatMap(({ subscriptions }) => subscriptions.map((subscription) => subscription.msisdn));
+  const [first] = candidates;
+  const isNamed = msisdn !== undefined && candidates.includes(msisdn);
+  return { msisdn: isNamed ? msisdn : candidates.length === 1 ? first : undefined, isChoice: Boolean(first) };
 }

@@ -8,7 +8,7 @@ import { openUrl } from '@/platform/appLinks';
 
 import { useFlowServices } from '../machines/flowMachines';
 import { type RouteTarget, useAppNavigation } from '../navigation/routes';
-import { destinationOf, isWebLink, type LinkDestination, readAppLink } from './appLink';
+import { destinationOf, findNumber, isWebLink, type LinkDestination, readAppLink } from './appLink';
 
 /** Nothing else of a link may reach the log, and a name only when it is one. */
 const nameForLog = (name: string) => (/^[a-z_]{1,50}$/.test(name) ? name : '(not a name)');
@@ -26,20 +26,15 @@ export function useNotificationNavigation() {
 
   const open = ([name, params]: RouteTarget) => navigation.dispatch(CommonActions.navigate(name, params));
 
-  /** The screen works on the link's number, or the only one there is; else the customer chooses. */
-  const openFor = ({ msisdn, filter }: NonNullable<LinkDestination['number']>, target: RouteTarget) => {
-    const candidates = authorizedAccounts
-      .filter(({ type }) => !filter || type === filter)
-      .flatMap(({ subscriptions }) => subscriptions.map((subscription) => subscription.msisdn));
-    const chosen = candidates.find((candidate) => candidate === msisdn);
-    const only = candidates.length === 1 ? candidates[0] : undefined;
-    if (chosen ?? only) {
-      context.setMsisdnContext(chosen ?? only);
+  const openFor = (number: NonNullable<LinkDestination['number']>, target: RouteTarget) => {
+    const { msisdn, isChoice } = findNumber(authorizedAccounts, number);
+    if (msisdn) {
+      context.setMsisdnContext(msisdn);
       return open(target);
     }
     context.clearContext();
-    const choice = candidates.length > 0 ? { filter: filter as AccountType | undefined } : {};
-    open(['SelectContextView', { ...choice, destinationScreen: target }]);
+    const filter = isChoice ? (number.filter as AccountType | undefined) : undefined;
+    open(['SelectContextView', { filter, destinationScreen: target }]);
   };
 
   const follow = ({ target, number }: LinkDestination) => (number ? openFor(number, target) : open(target));

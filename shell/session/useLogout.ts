@@ -30,7 +30,7 @@ const REFRESH_MARGIN = 10_000;
 /** How long the operator may take to hear of it. */
 const PATIENCE = 5_000;
 
-let isRunning = false;
+let running: Promise<void> | undefined;
 
 /** Ends the session: with the operator first, then here. */
 export function useLogout() {
@@ -76,9 +76,7 @@ export function useLogout() {
     setupService.restart();
   };
 
-  const run = async (subtype?: SSOLoginSubtype) => {
-    if (isRunning) return;
-    isRunning = true;
+  const endSession = async (subtype?: SSOLoginSubtype) => {
     // Each step asks whether it still may: what comes too late belongs to nobody's session, or to the next one.
     await withPatience(PATIENCE, async (isOver) => {
       if (!selectToken(store.getState())) return;
@@ -87,8 +85,11 @@ export function useLogout() {
       if (!isOver()) await revoke().catch((error: unknown) => console.error('Logout problem', error));
     });
     signOutHere(subtype);
-    isRunning = false;
   };
+  const run = (subtype?: SSOLoginSubtype) =>
+    (running ??= endSession(subtype).finally(() => {
+      running = undefined;
+    }));
 
   return {
     /** Starts the logout and returns at once. The next login form opens for the given kind of customer. */
@@ -98,5 +99,7 @@ export function useLogout() {
       dispatch(setIsCreateAccountSSO(true));
       void run(subtype);
     },
+    /** The same as `onLogout`, for those who go on when the session has ended. */
+    waitForLogout: () => run(),
   };
 }
