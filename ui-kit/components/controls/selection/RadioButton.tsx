@@ -15,21 +15,21 @@ export interface RadioButtonProps {
   children: ReactNode;
 }
 
-/** An option. Inside a group the group decides whether it is chosen, how it looks and what a press does. */
-export const RadioButton = memo(function RadioButton({
+/** Drawn anew only when it is chosen or no longer chosen: a group may hold hundreds. */
+const Option = memo(function Option({
   value,
+  active,
+  onPress,
+  framed,
   accessibilityLabel,
   children,
-  ...own
 }: RadioButtonProps) {
   const tokens = useReTheme().components.RadioButton;
-  const group = useRadioGroup();
-  const { framed, onPress } = group ?? own;
-  const active = group ? value !== undefined && group.value === value : Boolean(own.active);
   const frame = framed
     ? ({
         borderRadius: 4,
-        padding: 10,
+        // The frame grows inwards, so that nothing moves.
+        padding: active ? 8 : 10,
         width: '100%',
         marginTop: 10,
         borderWidth: active ? 4 : 2,
@@ -65,5 +65,24 @@ export const RadioButton = memo(function RadioButton({
         </Row>
       </Pressable>
     </Box>
+  );
+});
+
+/** An option. Inside a group the group decides whether it is chosen, how it looks and what a press does. */
+export const RadioButton = memo(function RadioButton({
+  framed,
+  onPress,
+  active,
+  ...option
+}: RadioButtonProps) {
+  const group = useRadioGroup();
+  if (!group) return <Option framed={framed} onPress={onPress} active={Boolean(active)} {...option} />;
+  return (
+    <Option
+      framed={group.framed}
+      onPress={group.onPress}
+      active={option.value !== undefined && group.value === option.value}
+      {...option}
+    />
   );
 });
