@@ -1,13 +1,9 @@
-import { FlatList } from 'react-native';
+import { useCallback, useMemo } from 'react';
 
-import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { Box, PrimaryButton, RadioGroup, ScrollContainer, scrollContainerStyles, Typography } from '@/ui-kit';
+import { Box, PrimaryButton, RadioGroup, ScrollContainer } from '@/ui-kit';
 
-import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
-import { useContacts } from '../contacts/useContacts';
-import { ContextOption } from './ContextOption';
-import { useAgreementName } from './useAgreementName';
+import { ContextOptions, keyOfOption, type ContextOptionItem } from './ContextOptions';
 import { type ContextType, useSelectContext } from './useSelectContext';
 
 interface SelectContextProps {
@@ -20,33 +16,34 @@ interface SelectContextProps {
   onNext?: () => void;
 }
 
-interface Option {
-  type: ContextType;
-  value: string;
-  /** Stands above the first option of its kind. */
-  title?: string;
-}
-
-const keyOf = ({ type, value }: Option) => `${type}-${value}`;
-
-const optionsOf = (type: ContextType, values: string[], title: string): Option[] =>
-  values.map((value, position) => ({ type, value, title: position === 0 ? title : undefined }));
+const optionsOf = (type: ContextType, values: string[], heading: string): ContextOptionItem[] =>
+  values.map((value, position) => ({ type, value, heading: position === 0 ? heading : undefined }));
 
 /**
- * Lets the customer choose the number or agreement to act on. It fills the screen and scrolls by itself, drawing only
- * the options in sight: do not put it into a `ScrollContainer`.
+ * Lets the customer choose the number or agreement to act on. It fills the screen and scrolls by itself, because there
+ * may be a thousand numbers: do not put it into a `ScrollContainer`.
  */
 export function SelectContext({ msisdnList, agreementList, onlyMsisdns, onNext }: SelectContextProps) {
   const { t } = useTranslation('SelectContextView');
-  const { getContactName } = useContacts();
-  const { getAgreementName } = useAgreementName();
   const { selection, setSelection, onNext: applySelection, context } = useSelectContext();
   const title = t(onlyMsisdns ? 'Title' : 'Title.Common');
 
-  const options = [
-    ...optionsOf('msisdn', msisdnList ?? context.msisdns, t('Numbers')),
-    ...(onlyMsisdns ? [] : optionsOf('agreement', agreementList ?? context.agreements, t('Agreements'))),
-  ];
+  const msisdns = msisdnList ?? context.msisdns;
+  const agreements = onlyMsisdns ? undefined : (agreementList ?? context.agreements);
+  const options = useMemo(
+    () => [
+      ...optionsOf('msisdn', msisdns, t('Numbers')),
+      ...optionsOf('agreement', agreements ?? [], t('Agreements')),
+    ],
+    [msisdns, agreements, t],
+  );
+  const choose = useCallback(
+    (key: string) => {
+      const option = options.find((item) => keyOfOption(item) === key);
+      if (option) setSelection({ type: option.type, value: option.value });
+    },
+    [options, setSelection],
+  );
   const confirm = () => {
     onNext?.();
     applySelection();
@@ -58,32 +55,12 @@ export function SelectContext({ msisdnList, agreementList, onlyMsisdns, onNext }
         framed
         flexShrink={1}
         accessibilityLabel={title}
-        value={selection && keyOf(selection)}
-        onPress={(key) => setSelection(options.find((option) => keyOf(option) === key))}
+        value={selection && keyOfOption(selection)}
+        onPress={choose}
       >
-        <FlatList
-          data={options}
-          keyExtractor={keyOf}
-          style={{ flexGrow: 0 }}
-          contentContainerStyle={scrollContainerStyles.scrollView}
-          ListHeaderComponent={<AccessibilityTitle>{title}</AccessibilityTitle>}
-          renderItem={({ item: { type, value, title: heading } }) => (
-            <>
-              {heading ? (
-                <Typography variant="bodyMedium1" marginTop={30}>
-                  {heading}
-                </Typography>
-              ) : null}
-              <ContextOption
-                value={keyOf({ type, value })}
-                label={type === 'msisdn' ? formatMsisdn(value) : value}
-                name={type === 'msisdn' ? getContactName(value) : getAgreementName(value)}
-              />
-            </>
-          )}
-        />
+        <ContextOptions title={title} options={options} />
       </RadioGroup>
-      <Box paddingHorizontal={16} paddingBottom={24} marginTop={26}>
+      <Box paddingHorizontal={16} paddingBottom={24} marginTop={16}>
         <PrimaryButton disabled={!selection} onPress={confirm}>
           {t('Button')}
         </PrimaryButton>

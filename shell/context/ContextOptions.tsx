@@ -1,0 +1,59 @@
+import { memo } from 'react';
+import { FlatList } from 'react-native';
+
+import { formatMsisdn } from '@/core/format';
+import { scrollContainerStyles, Typography } from '@/ui-kit';
+
+import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
+import { useContacts } from '../contacts/useContacts';
+import { ContextOption } from './ContextOption';
+import { useAgreementName } from './useAgreementName';
+import type { ContextChoice } from './useSelectContext';
+
+export interface ContextOptionItem extends ContextChoice {
+  /** Stands above the first option of its kind. */
+  heading?: string;
+}
+
+export const keyOfOption = ({ type, value }: ContextChoice) => `${type}-${value}`;
+
+interface ContextOptionsProps {
+  title: string;
+  options: ContextOptionItem[];
+}
+
+/** Draws the options that are in sight, and a few around them. A tap changes two of them and leaves the list alone. */
+export const ContextOptions = memo(function ContextOptions({ title, options }: ContextOptionsProps) {
+  const { getContactName } = useContacts();
+  const { getAgreementName } = useAgreementName();
+
+  const drawOption = ({ item }: { item: ContextOptionItem }) => {
+    const { type, value, heading } = item;
+    return (
+      <>
+        {heading ? (
+          <Typography variant="bodyMedium1" marginTop={30}>
+            {heading}
+          </Typography>
+        ) : null}
+        <ContextOption
+          value={keyOfOption(item)}
+          label={type === 'msisdn' ? formatMsisdn(value) : value}
+          name={type === 'msisdn' ? getContactName(value) : getAgreementName(value)}
+        />
+      </>
+    );
+  };
+
+  return (
+    <FlatList
+      data={options}
+      keyExtractor={keyOfOption}
+      renderItem={drawOption}
+      windowSize={7}
+      style={{ flexGrow: 0 }}
+      contentContainerStyle={[scrollContainerStyles.scrollView, { paddingBottom: 34 }]}
+      ListHeaderComponent={<AccessibilityTitle>{title}</AccessibilityTitle>}
+    />
+  );
+});
