@@ -72,6 +72,14 @@ export async function open(page: Page, path = '/') {
   await page.clock.resume();
 }
 
+/** Through the steps after a first sign-in: no PIN now, no notifications. */
+export async function declineOffers(page: Page) {
+  for (const title of ['Kod PIN', 'Powiadomienia']) {
+    await page.getByRole('heading', { name: title, exact: true }).waitFor();
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
+  }
+}
+
 /** From a cold start to the home screen, the way a new customer comes. */
 export async function signIn(page: Page, login = 'anna@example.com', password = 'haslo-anny') {
   await open(page);
@@ -80,4 +88,5 @@ export async function signIn(page: Page, login = 'anna@example.com', password = 
   await page.getByLabel('Adres e-mail').fill(login);
   await page.getByLabel('Hasło').fill(password);
   await page.getByRole('button', { name: 'Zaloguj się', exact: true }).click();
+  await declineOffers(page);
 }

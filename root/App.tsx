@@ -1,4 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
+import { Suspense } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -31,7 +32,9 @@ export function App() {
                 <GestureHandlerRootView style={{ flex: 1 }} onLayout={hideSplash}>
                   <FlowMachineContextProvider>
                     <FeatureFlagsProvider>
-                      <RootAppView />
+                      <Suspense>
+                        <RootAppView />
+                      </Suspense>
                     </FeatureFlagsProvider>
                   </FlowMachineContextProvider>
                   <SystemAlertHost />

@@ -2,7 +2,6 @@ import { useEffect, useState, type PropsWithChildren } from 'react';
 
 import { FlowMachineContext } from '@/shell/machines';
 import { useFlowsOfCustomer } from '@/shell/session';
-import { useFlowsOfCustomer } from '@/shell/session';
 
 import { startFlowServices } from './startFlowServices';
 

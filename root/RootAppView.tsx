@@ -1,6 +1,6 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import Toast from 'react-native-toast-message';
 
 import {
@@ -10,16 +10,17 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
-import { LoginNavigator } from '@/features/sign-in';
+import { deepLinksGroup, LoginNavigator } from '@/features/sign-in';
 import { setBackFallback } from '@/platform/backButton';
+import { getInitialLink } from '@/platform/links';
 import { headerNavigationOptions, registerScreens, screen, type Routes } from '@/shell/navigation';
-import { useDeviceId } from '@/shell/push';
+import { AppMessagesContainer, useDeviceId } from '@/shell/push';
 import { sharedScreens } from '@/shell/screens';
 import { toastConfig, useReTheme } from '@/ui-kit';
 
 import { AuthenticatedNavigator } from './signed-in/AuthenticatedNavigator';
-import { startScreens } from './start/startScreens';
-import { useRestartOnSignIn } from './useRestartOnSignIn';
+import { splash, startScreens } from './start/startScreens';
+import { screensOfLink, useAppLinks } from './useAppLinks';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -31,6 +32,7 @@ declare module '@/shell/navigation/routes' {
 const Stack = createNativeStackNavigator<Routes>();
 const signedIn = screen('AuthenticatedNavigator', AuthenticatedNavigator, { headerShown: false });
 const signedOut = screen('LoginNavigator', LoginNavigator, { headerShown: false });
+const initialState = getInitialLink().then(screensOfLink);
 
 /** The root of all screens. The signed-in flag decides which of the two areas exists. */
 export function RootAppView() {
@@ -40,7 +42,7 @@ export function RootAppView() {
   const loggedIn = useAppSelector(selectLoggedIn);
   const loginMode = useAppSelector(selectLoginMode);
   useDeviceId();
-  useRestartOnSignIn(navigation, loggedIn);
+  useAppLinks(navigation);
 
   useEffect(() => {
     dispatch(switchCurrentLoginContext(loginMode));
@@ -56,10 +58,21 @@ export function RootAppView() {
 
   return (
     <>
-      <NavigationContainer ref={navigation} navigationInChildEnabled>
-        <Stack.Navigator screenOptions={headerNavigationOptions(theme)}>
-          {registerScreens(Stack, [...startScreens, loggedIn ? signedIn : signedOut, ...sharedScreens])}
-        </Stack.Navigator>
+      <NavigationContainer ref={navigation} initialState={use(initialState)} navigationInChildEnabled>
+        <AppMessagesContainer>
+          <Stack.Navigator screenOptions={headerNavigationOptions(theme)}>
+            {registerScreens(Stack, [splash])}
+            {/* A sign-in and a sign-out close whatever is open, and so lead through the gate again. */}
+            <Stack.Group navigationKey={loggedIn ? 'signed in' : 'signed out'}>
+              {registerScreens(Stack, [
+                ...startScreens,
+                loggedIn ? signedIn : signedOut,
+                ...deepLinksGroup,
+                ...sharedScreens,
+              ])}
+            </Stack.Group>
+          </Stack.Navigator>
+        </AppMessagesContainer>
       </NavigationContainer>
       <Toast config={toastConfig} />
     </>

@@ -9,13 +9,15 @@ import {
   sharingMachine,
 } from '@/features/profile';
 import { loginNavigatorMachine } from '@/features/sign-in';
-import { createFlowService, onboardingMachine, type FlowServices } from '@/shell/machines';
+import { createFlowService, type FlowServices } from '@/shell/machines';
+
+import { onboardingOnThisDevice } from './signed-in/onboardingOnThisDevice';
 
 /** Starts every flow of the app, each in its first state. */
 export const startFlowServices = (): FlowServices => ({
   transactionService: createFlowService(transactionMachine),
   loginService: createFlowService(loginNavigatorMachine),
-  setupService: createFlowService(onboardingMachine),
+  setupService: createFlowService(onboardingOnThisDevice),
   personalDataService: createFlowService(personalDataMachine),
   consentsService: createFlowService(consentsMachine),
   discountsService: createFlowService(discountsMachine),

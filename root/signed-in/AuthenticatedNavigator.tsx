@@ -1,6 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
+import { customerServiceInboxGroup } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
+import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
   registerScreens,
@@ -8,12 +11,14 @@ import {
   type RouteName,
   type Routes,
 } from '@/shell/navigation';
+import { InactivityWatcher, useSessionInactivityTimeout } from '@/shell/session';
 import { useReTheme } from '@/ui-kit';
 
 import { laterScreens } from '../laterScreens';
 import { AuthenticatedMenuNavigator } from '../menu/AuthenticatedMenuNavigator';
 import { dataLoadError } from '../start/startScreens';
 import { OnboardingGroup } from './OnboardingGroup';
+import { usePushRefresh } from './usePushRefresh';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -29,6 +34,7 @@ const screens = [
   screen('OnboardingGroup', OnboardingGroup, hidden, { skipAutomaticInitialization: false }),
   screen('AuthenticatedHomeView', AuthenticatedMenuNavigator, { ...hidden, animation: 'none' }),
   ...mainGroup,
+  ...customerServiceInboxGroup,
   ...msisdnDetailsGroup,
   ...laterScreens,
   dataLoadError,
@@ -37,9 +43,17 @@ const screens = [
 /** Everything after sign-in. */
 export function AuthenticatedNavigator() {
   const theme = useReTheme();
+  const { appTimeout, onUserActivityChanged } = useSessionInactivityTimeout();
+  const showsRegistrationResult = useAppSelector(selectShowRegisterResultView);
+  usePushRefresh();
   return (
-    <AuthenticatedStack.Navigator screenOptions={headerNavigationOptions(theme)}>
-      {registerScreens(AuthenticatedStack, screens)}
-    </AuthenticatedStack.Navigator>
+    <InactivityWatcher timeout={appTimeout} onUserActivityChanged={onUserActivityChanged}>
+      <AuthenticatedStack.Navigator screenOptions={headerNavigationOptions(theme)}>
+        {registerScreens(AuthenticatedStack, [
+          ...(showsRegistrationResult ? registerAccountResultGroup : []),
+          ...screens,
+        ])}
+      </AuthenticatedStack.Navigator>
+    </InactivityWatcher>
   );
 }

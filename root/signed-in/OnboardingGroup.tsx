@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
+import { notificationGroup } from '@/features/care';
+import { biometricsSetupGroup } from '@/features/sign-in';
 import { useOnboardingActor } from '@/shell/machines';
 import {
   headerNavigationOptions,
@@ -9,6 +11,7 @@ import {
   type ScreenProps,
   useBackPress,
 } from '@/shell/navigation';
+import { useNotificationSetup } from '@/shell/push';
 import { useReTheme } from '@/ui-kit';
 
 import { laterOnboardingScreens } from './laterOnboardingScreens';
@@ -18,7 +21,12 @@ import { useOnboardingSteps } from './useOnboardingSteps';
 
 const OnboardingStack = createNativeStackNavigator<Routes>();
 
-const screens = [...regulationsGroup, ...laterOnboardingScreens];
+const screens = [
+  ...regulationsGroup,
+  ...biometricsSetupGroup,
+  ...laterOnboardingScreens,
+  ...notificationGroup,
+];
 
 /** The steps between sign-in and the home screen, or a single one that the app has asked for. */
 export function OnboardingGroup({ route }: ScreenProps<'OnboardingGroup'>) {
@@ -30,6 +38,7 @@ export function OnboardingGroup({ route }: ScreenProps<'OnboardingGroup'>) {
   useState(() => {
     if (!skipAutomaticInitialization) restart();
   });
+  useNotificationSetup();
   useSetupConditions(skipAutomaticInitialization);
   useOnboardingSteps(skipAutomaticInitialization);
 

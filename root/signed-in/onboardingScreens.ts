@@ -32,6 +32,7 @@ const screens: [FlowPath<Machine>, RouteTarget][] = [
   [`${device}.TrustedDeviceOtpView`, ['TrustedDeviceOtpView']],
   [`${device}.TrustedDeviceResultView.Success`, ['TrustedDeviceResultView', { success: true }]],
   [`${device}.TrustedDeviceResultView.Error`, ['TrustedDeviceResultView', { success: false }]],
+  ['EnableNotificationOnStartView', ['EnableNotificationOnStartView']],
   ['DataLoadErrorView', ['DataLoadErrorView']],
   ['AuthenticatedHomeView', ['AuthenticatedHomeView']],
 ];

@@ -13,6 +13,9 @@ declare module '@/shell/navigation/routes' {
 
 const hidden = { headerShown: false };
 
+/** Every way into the app leads through it. */
+export const splash = screen('SplashScreenView', SplashScreenView, hidden);
+
 export const dataLoadError = screen('DataLoadErrorView', DataLoadErrorView, {
   titleKey: 'DataLoadErrorView:Header',
   headerBackVisible: false,
@@ -20,7 +23,6 @@ export const dataLoadError = screen('DataLoadErrorView', DataLoadErrorView, {
 
 /** What may stand between the start and the app. */
 export const startScreens = [
-  screen('SplashScreenView', SplashScreenView, hidden),
   screen(
     'ServiceWorkView',
     lateScreen(() => import('./ServiceWorkView').then((m) => m.ServiceWorkView)),

@@ -11,6 +11,7 @@ import {
   useAppSelector,
 } from '@/core/store';
 import { useAppUpdate } from '@/features/care';
+import { useAutomaticLogin } from '@/features/sign-in';
 import { useLoginActor } from '@/shell/machines';
 import { useAppNavigation } from '@/shell/navigation';
 
@@ -25,7 +26,7 @@ export function useSplashScreen() {
   const loggedIn = useAppSelector(selectLoggedIn);
   const isCreateAccountSSO = useAppSelector(selectIsCreateAccountSSO);
   const showUserTypeSelection = useAppSelector(selectShowUserTypeSelection);
-  const isAutomaticLoginEnabled = false;
+  const { isAutomaticLoginEnabled } = useAutomaticLogin(false);
   const { appUpdateRequired, updateAppError } = useAppUpdate();
   const { displayServiceWork, isServiceWorkLoading, isServiceWorkError } = useServiceWork();
   const { loginPublicKeyQuery } = useRsa();

@@ -52,7 +52,9 @@ export function createFlowService<M extends AnyStateMachine>(machine: M): FlowSe
   function start() {
     const next = createActor(machine as AnyStateMachine).start();
     next.subscribe(() => {
-      if (next === actor && !inStep) publish(state);
+      if (next !== actor || inStep) return;
+      lastEvent = 'done';
+      publish(state);
     });
     return next;
   }

@@ -1,4 +1,7 @@
 import { StackActions } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { selectLoggedIn, useAppSelector } from '@/core/store';
 
 import { useAppNavigation, type ScreenProps } from '../navigation/routes';
 import { useLogout } from '../session/useLogout';
@@ -13,10 +16,15 @@ declare module '../navigation/routes' {
 /** For data without which the app cannot go on. With no retry of its own it signs out and starts again. */
 export function DataLoadErrorView({ route }: ScreenProps<'DataLoadErrorView'>) {
   const navigation = useAppNavigation();
-  const { onLogout } = useLogout();
-  const startAgain = () => {
-    onLogout();
-    navigation.dispatch(StackActions.replace('SplashScreenView'));
+  const loggedIn = useAppSelector(selectLoggedIn);
+  const { waitForLogout } = useLogout();
+  const [isWaiting, setWaiting] = useState(false);
+
+  const startAgain = async () => {
+    setWaiting(true);
+    await waitForLogout();
+    // The end of a session closes this screen by itself.
+    if (!loggedIn) navigation.dispatch(StackActions.replace('SplashScreenView'));
   };
-  return <LoadFailed onRetry={route.params?.onPress ?? startAgain} />;
+  return <LoadFailed isWaiting={isWaiting} onRetry={route.params?.onPress ?? (() => void startAgain())} />;
 }

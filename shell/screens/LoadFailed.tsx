@@ -3,8 +3,13 @@ import { Center, PrimaryButton, ScrollContainer, Typography, WarningIcon, Box } 
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
 
+interface LoadFailedProps {
+  onRetry: () => void;
+  isWaiting?: boolean;
+}
+
 /** Data that could not be loaded, said plainly, and the way to ask for it again. */
-export function LoadFailed({ onRetry }: { onRetry: () => void }) {
+export function LoadFailed({ onRetry, isWaiting }: LoadFailedProps) {
   const { t } = useTranslation('DataLoadErrorView');
   return (
     <ScrollContainer>
@@ -16,7 +21,9 @@ export function LoadFailed({ onRetry }: { onRetry: () => void }) {
         </Typography>
       </Center>
       <Box marginTop={24}>
-        <PrimaryButton onPress={onRetry}>{t('Button.Try.Again')}</PrimaryButton>
+        <PrimaryButton isLoading={isWaiting} onPress={onRetry}>
+          {t('Button.Try.Again')}
+        </PrimaryButton>
       </Box>
     </ScrollContainer>
   );

@@ -3,6 +3,7 @@ import {
   selectIsSsoAuthorizationNeeded,
   useAppSelector,
 } from '@/core/store';
+import { useBiometrics } from '@/features/sign-in';
 import {
   Box,
   ScrollContainer,
@@ -91,7 +92,7 @@ function HomeSkeleton() {
 
 /** The shape of the first screen after sign-in, until it is known which one that is. */
 export function RegulationsSkeletonView() {
-  const shouldShowBiometricsSettingsGroup = () => false;
+  const { shouldShowBiometricsSettingsGroup } = useBiometrics();
   const needsNumber = useAppSelector(selectIsSsoAuthorizationNeeded);
   const needsDevice = useAppSelector(selectIsDeviceAuthorizationNeeded);
   if (shouldShowBiometricsSettingsGroup()) return <FormSkeleton title={45} rows={pinRows} />;

@@ -9,6 +9,7 @@ import {
   SSOLoginSubtype,
   useAppSelector,
 } from '@/core/store';
+import { useBiometrics } from '@/features/sign-in';
 import { useAuthorizationDict } from '@/shell/alerts';
 import { useOnboardingActor } from '@/shell/machines';
 import { useRegulationDocuments } from '@/shell/regulations';
@@ -17,7 +18,7 @@ import { useRegulationDocuments } from '@/shell/regulations';
 export function useSetupConditions(skipAutomaticInitialization: boolean) {
   const [, send] = useOnboardingActor();
   const { showRegulations, isLoaded } = useRegulationDocuments(RegulationsAcceptanceState.NOT_ACCEPTED);
-  const shouldShowBiometricsSettingsGroup = () => false;
+  const { shouldShowBiometricsSettingsGroup } = useBiometrics();
   const { getLoginSubType } = useAuthorizationDict();
   const isAutomatic = useAppSelector(selectCurrentLoginContext) === LoginType.AUTOMATIC;
   const needsNumber = useAppSelector(selectIsSsoAuthorizationNeeded);

@@ -1,0 +1,27 @@
+import {
+  getActionFromState,
+  getStateFromPath,
+  type NavigationContainerRefWithCurrent,
+} from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { deepLinksConfig } from '@/features/sign-in';
+import { onLink } from '@/platform/links';
+import type { Routes } from '@/shell/navigation';
+
+/** The screens that a link to the app names; none for a link that nobody knows. */
+export const screensOfLink = (link: string | null) =>
+  link === null ? undefined : getStateFromPath(link, deepLinksConfig);
+
+/** Follows links that arrive while the app runs. */
+export function useAppLinks(navigation: NavigationContainerRefWithCurrent<Routes>) {
+  useEffect(
+    () =>
+      onLink((link) => {
+        const state = screensOfLink(link);
+        const action = state && getActionFromState(state, deepLinksConfig);
+        if (action) navigation.dispatch(action);
+      }),
+    [navigation],
+  );
+}
