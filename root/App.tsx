@@ -1,6 +1,6 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { Suspense } from 'react';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
@@ -29,7 +29,7 @@ export function App() {
           <Provider store={store}>
             <PersistGate persistor={persistor}>
               <AvatarStateProvider>
-                <GestureHandlerRootView style={{ flex: 1 }} onLayout={hideSplash}>
+                <View style={{ flex: 1 }} onLayout={hideSplash}>
                   <FlowMachineContextProvider>
                     <FeatureFlagsProvider>
                       <Suspense>
@@ -38,7 +38,7 @@ export function App() {
                     </FeatureFlagsProvider>
                   </FlowMachineContextProvider>
                   <SystemAlertHost />
-                </GestureHandlerRootView>
+                </View>
               </AvatarStateProvider>
             </PersistGate>
           </Provider>

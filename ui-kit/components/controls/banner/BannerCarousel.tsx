@@ -1,4 +1,5 @@
 import { useCallback, useMemo, useRef, useState } from 'react';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Carousel, type CarouselPanGesture, type CarouselRef } from 'react-native-reanimated-carousel';
 
 import { useReducedMotion } from '@/platform/accessibility';
@@ -54,7 +55,7 @@ export function BannerCarousel({
   const firstItemInitialMargin = isPhone ? -(available - slideWidth) / 2 + marginLeft : 8;
 
   return (
-    <Box flex={1}>
+    <GestureHandlerRootView>
       <Row
         flexGrow={1}
         width={available}
@@ -103,6 +104,6 @@ export function BannerCarousel({
         onBannerDotPressed={goTo}
         playButtonLabel={playButtonLabel}
       />
-    </Box>
+    </GestureHandlerRootView>
   );
 }
