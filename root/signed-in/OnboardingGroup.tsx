@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
+import { trustedDevicesGroup } from '@/features/authorisation';
 import { notificationGroup } from '@/features/care';
 import { biometricsSetupGroup } from '@/features/sign-in';
 import { useOnboardingActor } from '@/shell/machines';
@@ -25,6 +26,7 @@ const screens = [
   ...regulationsGroup,
   ...biometricsSetupGroup,
   ...laterOnboardingScreens,
+  ...trustedDevicesGroup,
   ...notificationGroup,
 ];
 

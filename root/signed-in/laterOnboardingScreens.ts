@@ -11,17 +11,12 @@ declare module '@/shell/navigation/routes' {
     OtpSSOView: undefined;
     UnSuccessfulSSOView: { status: 'BLOCKED' | 'NOT_CHANGED' };
     SuccessSSOView: undefined;
-    TrustedDeviceAuthorizationView: undefined;
-    NewTrustedDeviceAuthorizationView: undefined;
-    TrustedDeviceTwoStepVerificationView: undefined;
-    TrustedDeviceOtpView: undefined;
-    TrustedDeviceResultView: { success: boolean };
   }
 }
 
 const todo = { titleKey: 'TodoView:Title' };
 
-/** Steps that are still to come: tying numbers to the account, and trusting this device. */
+/** Steps that are still to come: tying numbers to the account. */
 export const laterOnboardingScreens = [
   screen('SelectSSOServicesView', TodoView, todo),
   screen('AuthorizationSSOView', TodoView, todo),
@@ -31,9 +26,4 @@ export const laterOnboardingScreens = [
   screen('OtpSSOView', TodoView, todo),
   screen('UnSuccessfulSSOView', TodoView, todo),
   screen('SuccessSSOView', TodoView, todo),
-  screen('TrustedDeviceAuthorizationView', TodoView, todo),
-  screen('NewTrustedDeviceAuthorizationView', TodoView, todo),
-  screen('TrustedDeviceTwoStepVerificationView', TodoView, todo),
-  screen('TrustedDeviceOtpView', TodoView, todo),
-  screen('TrustedDeviceResultView', TodoView, todo),
 ];

@@ -1,0 +1,47 @@
+import { formatMaskedMsisdn, PHONE_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { TrustedDeviceContactType } from '@/core/store';
+import { CountryPrefixSelector, Input, Row, Typography } from '@/ui-kit';
+
+import type { useCommonTrustedDevice } from './useCommonTrustedDevice';
+
+interface ContactFieldProps {
+  contact: ReturnType<typeof useCommonTrustedDevice>;
+  /** The contact on record cannot be changed here. */
+  isReadOnly: boolean;
+  onSubmit: () => void;
+}
+
+/** Where codes go: a number, which may be typed, or the address that the customer signs in with. */
+export function ContactField({ contact, isReadOnly, onSubmit }: ContactFieldProps) {
+  const { t } = useTranslation('TrustedDeviceAuthorizationView');
+  const label = t(`InputLabel.${contact.contactType}`);
+  if (contact.contactType === TrustedDeviceContactType.MAIL)
+    return <Input key="mail" flex={0} label={label} defaultValue={contact.email} disabled />;
+
+  return (
+    <>
+      <Typography variant="bodyMedium1" marginBottom={2} importantForAccessibility="no">
+        {label}
+      </Typography>
+      <Row gap={10} alignItems="flex-start">
+        <CountryPrefixSelector variant="pl" disabled={isReadOnly} />
+        <Input
+          accessibilityLabel={label}
+          placeholder={formatMaskedMsisdn(contact.initialPhoneNumber)}
+          defaultValue={isReadOnly ? contact.initialPhoneNumber : contact.phoneNumber}
+          disabled={isReadOnly}
+          keyboardType={SSO_KEYBOARD_TYPE}
+          maxLength={PHONE_LENGTH}
+          invalid={Boolean(contact.phoneError)}
+          invalidMessage={contact.phoneError}
+          // A number that is partly hidden cannot be mended, only replaced.
+          fieldProps={{ selectTextOnFocus: true }}
+          onFocus={contact.resetAccountBlocked}
+          onChangeText={contact.onPhoneNumberChange}
+          onSubmit={onSubmit}
+        />
+      </Row>
+    </>
+  );
+}

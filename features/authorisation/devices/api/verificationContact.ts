@@ -1,0 +1,38 @@
+import { api, sendTo, useApiMutation } from '@/core/api';
+
+import type { TrustedDeviceDescriptor } from './trustedDevice';
+
+/** A number or an e-mail address; the other is an empty text. */
+export interface ContactRequest {
+  msisdn: string;
+  email: string;
+}
+
+type FromDevice<Request> = Request & { deviceId: string };
+
+/** Whether codes may go there: not if another customer's do. */
+export const useContactAvailabilityMutation = () =>
+  useApiMutation<FromDevice<ContactRequest>, { available?: boolean }>(
+    ['verification-contact-availability'],
+    sendTo('POST', () => api`/api/v1/sso/trusted-devices/verification-contact/availability`),
+  );
+
+/** Sets the account's first contact and trusts this device. Without a code it has one sent, and is refused. */
+export const useAddContactMutation = () =>
+  useApiMutation<ContactRequest & { otp?: string; device: TrustedDeviceDescriptor }>(
+    ['verification-contact-mutation'],
+    sendTo('POST', () => api`/api/v1/sso/trusted-devices/verification-contact`),
+  );
+
+/** Has a code sent for the change to a new contact. */
+export const useSendOTPChangeContactMutation = () =>
+  useApiMutation<FromDevice<ContactRequest>>(
+    ['verification-contact-otp'],
+    sendTo('POST', () => api`/api/v1/sso/trusted-devices/verification-contact/otp`),
+  );
+
+export const useChangeContactOTPMutation = () =>
+  useApiMutation<FromDevice<ContactRequest & { otp: string }>>(
+    ['verification-contact-query'],
+    sendTo('PATCH', () => api`/api/v1/sso/trusted-devices/verification-contact`),
+  );

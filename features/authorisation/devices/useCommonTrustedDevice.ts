@@ -1,0 +1,70 @@
+import { useState } from 'react';
+
+import { readApiError } from '@/core/api';
+import { CLIENT_LOCKED, isEmpty, TOO_MANY_REQUESTS, validatePhoneNumber } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import {
+  OTP_BLOCKED,
+  saveTrustedDeviceInfo,
+  selectSsoAuthorizationPhoneNumberState,
+  selectSsoLogin,
+  selectTrustedDeviceInfo,
+  TrustedDeviceContactType,
+  useAppDispatch,
+  useAppSelector,
+  type TrustedDeviceInfo,
+} from '@/core/store';
+import { useAlert } from '@/shell/alerts';
+
+import { toContactRequest, toNationalNumber } from './contacts';
+
+export const isLockedOut = (code?: string) => code === CLIENT_LOCKED || code === TOO_MANY_REQUESTS;
+
+/** The contact that is to receive codes, as the first screen of each case shows it. */
+export function useCommonTrustedDevice() {
+  const { t } = useTranslation('TrustedDeviceAuthorizationView');
+  const dispatch = useAppDispatch();
+  const { showAlert } = useAlert();
+  const known = useAppSelector(selectTrustedDeviceInfo);
+  const { contactType, contactData } = known;
+  const numberToAuthorize = useAppSelector(selectSsoAuthorizationPhoneNumberState);
+  const login = useAppSelector(selectSsoLogin);
+
+  const initialPhoneNumber = toNationalNumber(contactData.msisdn || numberToAuthorize);
+  const [phoneNumber, setPhoneNumber] = useState(initialPhoneNumber);
+  const [phoneError, setPhoneError] = useState<string>();
+  const [accountBlocked, setAccountBlocked] = useState(false);
+  const email = contactData.email || login;
+
+  return {
+    contactType,
+    initialPhoneNumber,
+    phoneNumber,
+    email,
+    phoneError,
+    accountBlocked,
+    emailAllowed: Boolean(known.emailAllowed) && !isEmpty(login),
+    contactRequest: toContactRequest(contactType, { msisdn: phoneNumber, email }),
+
+    onPhoneNumberChange: (text: string) => {
+      setPhoneNumber(text);
+      setPhoneError(undefined);
+    },
+    resetAccountBlocked: () => setAccountBlocked(false),
+    /** Says what is wrong with a number. An e-mail address is the operator's own, and right. */
+    validate: () => {
+      const isWrong = contactType === TrustedDeviceContactType.MSISDN && validatePhoneNumber(phoneNumber);
+      setPhoneError(isWrong ? t('Error.PhoneNumber') : undefined);
+      return !isWrong;
+    },
+    /** Hands the contact to the screens that follow. */
+    keepContact: (contact: TrustedDeviceInfo['contactData'], type = contactType) =>
+      dispatch(saveTrustedDeviceInfo({ ...known, contactData: contact, contactType: type })),
+    /** The contact cannot be used now. */
+    onErrorAvailability: (error: unknown) => {
+      const { code } = readApiError(error);
+      showAlert(isLockedOut(code) ? CLIENT_LOCKED : code === OTP_BLOCKED ? OTP_BLOCKED : undefined);
+      setAccountBlocked(code === OTP_BLOCKED);
+    },
+  };
+}

@@ -1,0 +1,10 @@
+import { selectDeviceId, selectDeviceInfo, useAppSelector } from '@/core/store';
+
+import type { TrustedDeviceDescriptor } from './api/trustedDevice';
+
+/** This installation, as requests name it. */
+export function useThisDevice(): TrustedDeviceDescriptor {
+  const id = useAppSelector(selectDeviceId);
+  const info = useAppSelector(selectDeviceInfo);
+  return { id, ...info };
+}

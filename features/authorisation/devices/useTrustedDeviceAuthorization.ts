@@ -1,0 +1,70 @@
+import { readApiError } from '@/core/api';
+import { CLIENT_LOCKED } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import {
+  NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT,
+  OTP_VERIFICATION_NEEDED,
+  TrustedDeviceContactType,
+} from '@/core/store';
+import { announce } from '@/platform/accessibility';
+import { useAlert } from '@/shell/alerts';
+import { useOnboardingActor } from '@/shell/machines';
+
+import { useAddContactMutation, useContactAvailabilityMutation } from './api/verificationContact';
+import { isLockedOut, useCommonTrustedDevice } from './useCommonTrustedDevice';
+import { useThisDevice } from './useThisDevice';
+
+const other = {
+  [TrustedDeviceContactType.MSISDN]: TrustedDeviceContactType.MAIL,
+  [TrustedDeviceContactType.MAIL]: TrustedDeviceContactType.MSISDN,
+} as const;
+
+/** The account has no contact yet: proving the first one also trusts this device. */
+export function useTrustedDeviceAuthorization() {
+  const { t } = useTranslation('ViewTitles');
+  const [, send] = useOnboardingActor();
+  const { showAlert } = useAlert();
+  const device = useThisDevice();
+  const contact = useCommonTrustedDevice();
+  const { contactType, contactRequest, phoneNumber, email, keepContact } = contact;
+  const availability = useContactAvailabilityMutation();
+  const addition = useAddContactMutation();
+
+  const onAdditionRefused = (error: unknown) => {
+    const { code } = readApiError(error);
+    if (isLockedOut(code)) return showAlert(CLIENT_LOCKED);
+    if (code !== OTP_VERIFICATION_NEEDED) return send('Error');
+    keepContact({ email, msisdn: phoneNumber });
+    send('OtpVerificationRequired');
+  };
+
+  const addContact = () => {
+    send('SendOtp');
+    addition.mutate(
+      { ...contactRequest, device },
+      { onSuccess: () => send('Success'), onError: onAdditionRefused },
+    );
+  };
+
+  return {
+    contact,
+    isLoading: availability.isLoading || addition.isLoading,
+    onNextPress: () => {
+      const isValid = contact.validate();
+      send('Next');
+      if (!isValid) return;
+      availability.mutate(
+        { ...contactRequest, deviceId: device.id },
+        {
+          onSuccess: ({ available }) =>
+            available ? addContact() : showAlert(NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT),
+          onError: contact.onErrorAvailability,
+        },
+      );
+    },
+    onChangeContactType: () => {
+      keepContact({ email, msisdn: phoneNumber }, other[contactType]);
+      announce(t(`TrustedDeviceAuthorizationView.${other[contactType]}`), { queue: true });
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export { trustedDevicesGroup } from './devices/TrustedDevicesGroup';
