@@ -13,12 +13,17 @@ import {
 import { deepLinksGroup, LoginNavigator } from '@/features/sign-in';
 import { setBackFallback } from '@/platform/backButton';
 import { getInitialLink } from '@/platform/links';
-import { headerNavigationOptions, registerScreens, screen, type Routes } from '@/shell/navigation';
+import {
+  headerNavigationOptions,
+  lateScreen,
+  registerScreens,
+  screen,
+  type Routes,
+} from '@/shell/navigation';
 import { AppMessagesContainer, useDeviceId } from '@/shell/push';
 import { sharedScreens } from '@/shell/screens';
 import { toastConfig, useReTheme } from '@/ui-kit';
 
-import { AuthenticatedNavigator } from './signed-in/AuthenticatedNavigator';
 import { splash, startScreens } from './start/startScreens';
 import { screensOfLink, useAppLinks } from './useAppLinks';
 
@@ -30,6 +35,9 @@ declare module '@/shell/navigation/routes' {
 }
 
 const Stack = createNativeStackNavigator<Routes>();
+const AuthenticatedNavigator = lateScreen(() =>
+  import('./signed-in/AuthenticatedNavigator').then((m) => m.AuthenticatedNavigator),
+);
 const signedIn = screen('AuthenticatedNavigator', AuthenticatedNavigator, { headerShown: false });
 const signedOut = screen('LoginNavigator', LoginNavigator, { headerShown: false });
 const initialState = getInitialLink().then(screensOfLink);
@@ -47,6 +55,14 @@ export function RootAppView() {
   useEffect(() => {
     dispatch(switchCurrentLoginContext(loginMode));
   }, [dispatch, loginMode]);
+
+  // Both areas arrive while the start picture plays, the one that comes first before the other.
+  useEffect(() => {
+    const areas = [LoginNavigator, AuthenticatedNavigator];
+    const [next, later] = loggedIn ? areas.reverse() : areas;
+    void next?.preload().then(later?.preload);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
+  }, []);
 
   useEffect(() => {
     setBackFallback(() => {

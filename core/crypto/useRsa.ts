@@ -1,7 +1,6 @@
 import { useLoginPublicKeyQuery } from '@/core/api';
 import { getFormattedDate } from '@/core/format';
 
-import { encrypt } from './encrypt';
 
 /** Passwords, PUKs and customer codes leave the app only as `encryptPassword` gives them. */
 export function useRsa() {
@@ -16,6 +15,6 @@ export function useRsa() {
      * key hands it in: what this hook holds is as old as the last drawing.
      */
     encryptPassword: (value: string, suffix = getFormattedDate(), key = getLoginPublicKey) =>
-      new Promise<string>((resolve) => resolve(encrypt(key ?? '', value + suffix))),
+      import('./encrypt').then(({ encrypt }) => encrypt(key ?? '', value + suffix)),
   };
 }

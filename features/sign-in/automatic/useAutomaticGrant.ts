@@ -14,7 +14,6 @@ import {
 } from '@/core/store';
 import { useLoginActor } from '@/shell/machines';
 
-import { digest } from '../hooks/digest';
 import { navigateToNoInternetViewOnNetworkFail } from '../hooks/navigateToNoInternetViewOnNetworkFail';
 import { useAttempt, type Attempt } from '../hooks/useAttempt';
 import { withTimeLimit } from '../hooks/withTimeLimit';
@@ -36,6 +35,7 @@ export function useAutomaticGrant(isAllowed: boolean) {
     const token = await withTimeLimit(
       requestToken({ type: 'automatic', code: data.code, companyContext: CompanyContext.MRN }),
     );
+    const { digest } = await import('../hooks/digest');
     if (own.isOver) return;
 
     dispatch(switchCurrentLoginContext(LoginType.AUTOMATIC));
