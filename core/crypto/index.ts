@@ -1,1 +1,2 @@
+export { usePasswordEncryption } from './usePasswordEncryption';
 export { useRsa } from './useRsa';

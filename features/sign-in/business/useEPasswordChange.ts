@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useEPasswordChangeMutation } from '@/core/api';
+import { usePasswordEncryption } from '@/core/crypto';
 import { formatMsisdnWithPrefix, isEmpty, validateEPassword, validatePhoneNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import {
@@ -12,8 +13,6 @@ import {
 } from '@/core/store';
 import { useInputConfirmation, useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
-
-import { usePasswordEncryption } from '../password-reset/usePasswordEncryption';
 
 const ePasswordValidator = (password: string) => isEmpty(password) || validateEPassword(password) === null;
 

@@ -1,4 +1,5 @@
 import { usePatchZorvokod, useSSOResetZK5Mutation } from '@/core/api';
+import { usePasswordEncryption } from '@/core/crypto';
 import { formatMsisdnWithPrefix } from '@/core/format';
 import {
   selectSsoAuthorizationPhoneNumberState,
@@ -10,8 +11,6 @@ import {
   useAppSelector,
 } from '@/core/store';
 import { useLoginActor, useOnboardingActor } from '@/shell/machines';
-
-import { usePasswordEncryption } from '../password-reset/usePasswordEncryption';
 
 /** Before sign-in: the code takes the place of the secret that the operator no longer accepts. */
 export function useZorvoCodeChange() {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useSSOForgotPasswordMutation } from '@/core/api';
+import { usePasswordEncryption } from '@/core/crypto';
 import { useTranslation } from '@/core/i18n';
 import {
   selectDeviceId,
@@ -14,7 +15,6 @@ import { useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 
 import { readUnmetRules } from './passwordRules';
-import { usePasswordEncryption } from './usePasswordEncryption';
 import { usePasswordStrengthCheck } from './usePasswordStrengthCheck';
 
 /** The new password, from the typed text to the operator's word that it holds. */

@@ -1,7 +1,6 @@
 import { usePasswordStrengthMutation } from '@/core/api';
+import { usePasswordEncryption } from '@/core/crypto';
 import { selectDeviceId, useAppSelector, type CompanyContext } from '@/core/store';
-
-import { usePasswordEncryption } from './usePasswordEncryption';
 
 /** Asks the operator whether a new password is strong enough. Rejects when there is no answer. */
 export function usePasswordStrengthCheck() {

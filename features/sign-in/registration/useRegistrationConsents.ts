@@ -6,6 +6,7 @@ import {
   useRegistrationStatuesQuery,
   type Consent,
 } from '@/core/api';
+import { usePasswordEncryption } from '@/core/crypto';
 import {
   CompanyContext,
   selectAccountRegisterEmail,
@@ -16,8 +17,6 @@ import {
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
-
-import { usePasswordEncryption } from '../password-reset/usePasswordEncryption';
 
 export interface RegistrationConsent extends Consent {
   checked?: boolean;

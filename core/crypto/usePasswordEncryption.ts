@@ -1,4 +1,4 @@
-import { useRsa } from '@/core/crypto';
+import { useRsa } from './useRsa';
 
 /** Encrypts a password; fetches the key anew when none is held, so that pressing again can help. */
 export function usePasswordEncryption() {
