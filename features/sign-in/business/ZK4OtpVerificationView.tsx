@@ -13,11 +13,8 @@ const DEFAULT_ZK4_OTP_LENGTH = 6;
 export function ZK4OtpVerificationView() {
   const { t } = useTranslation('ZK4OtpVerificationView');
   const { isScreenReaderEnabled } = useScreenReader();
-  const { login, codeError, isLoading, loginViaSso } = useBusinessSSOLogin();
-  const enter = (code: string) => {
-    if (code.length === DEFAULT_ZK4_OTP_LENGTH) loginViaSso(code);
-  };
-  useSmsCode(DEFAULT_ZK4_OTP_LENGTH, enter);
+  const { login, codeError, isLoading, loginViaSso, loginAfterAnswer } = useBusinessSSOLogin();
+  useSmsCode(DEFAULT_ZK4_OTP_LENGTH, loginAfterAnswer);
 
   return (
     <ScrollContainer>
@@ -30,7 +27,7 @@ export function ZK4OtpVerificationView() {
         marginBottom={24}
         label={t('CodeLabel')}
         inputs={DEFAULT_ZK4_OTP_LENGTH}
-        onSubmit={enter}
+        onSubmit={loginViaSso}
         invalid={Boolean(codeError)}
         invalidMessage={codeError}
         disabled={isLoading}

@@ -1,0 +1,33 @@
+import { expect, open, test } from './journey';
+
+test.describe('a phone on the mobile network', () => {
+  test.use({ device: { carrier: 'Zorvo', connection: 'cellular' } });
+
+  test('signs its owner in by itself', async ({ page }) => {
+    await open(page);
+    await expect(page.getByText('Cześć, Piotrze!')).toBeVisible();
+  });
+
+  test('leaves it to the customer when the network does not say who calls', async ({ page, operator }) => {
+    await operator.answer({ method: 'GET', path: '/oauth/v1/preautorization-code', status: 403 });
+    await open(page);
+    await expect(page.getByText('Jak chcesz się zalogować?')).toBeVisible();
+  });
+});
+
+test.describe('a phone on Wi-Fi', () => {
+  test.use({ device: { carrier: null, connection: 'wifi' } });
+
+  test('advises to leave it, and signs in as soon as that is done', async ({ page }) => {
+    await open(page);
+    await expect(page.getByText('Wyłącz Wi-Fi, aby zalogować się automatycznie')).toBeVisible();
+    await page.evaluate(() => void (window.simulatedDevice!.connection = 'cellular'));
+    await expect(page.getByText('Cześć, Piotrze!')).toBeVisible();
+  });
+
+  test('lets the customer sign in otherwise', async ({ page }) => {
+    await open(page);
+    await page.getByRole('button', { name: 'Zaloguj się w inny sposób' }).click();
+    await expect(page.getByText('Jak chcesz się zalogować?')).toBeVisible();
+  });
+});

@@ -1,0 +1,77 @@
+import { declineOffers, expect, open, test } from './journey';
+
+type Page = Parameters<typeof open>[0];
+
+async function signInAsBusiness(page: Page, number: string, secret: string) {
+  await open(page);
+  await page.getByRole('radio', { name: 'Jako firma' }).click();
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByLabel('Numer telefonu').fill(number);
+  await page.getByLabel('Zorvo Kod 5').fill(secret);
+  await page.getByLabel('Zorvo Kod 5').press('Enter');
+}
+
+async function isHome(page: Page) {
+  await declineOffers(page);
+  await expect(page.getByText('600 800').first()).toBeVisible();
+}
+
+const typeCode = (page: Page, code: string) =>
+  page.getByRole('textbox').first().pressSequentially(code, { delay: 20 });
+
+test('an e-password signs a business in; a private address does not', async ({ page }) => {
+  await signInAsBusiness(page, '60080010', 'Firma2026');
+  await expect(page.getByText('Niepoprawny numer telefonu')).toBeVisible();
+  await page.getByLabel('Numer telefonu').fill('600800101');
+  await page.getByLabel('Numer telefonu').press('Enter');
+  await isHome(page);
+});
+
+test('the customer code ZK4 needs a code from a text message as well', async ({ page, operator }) => {
+  await signInAsBusiness(page, '600800101', '4321');
+  await expect(page.getByText('+48 600 800 101')).toBeVisible();
+  const [sent] = await operator.codes();
+  await typeCode(page, sent!.code === '000000' ? '111111' : '000000');
+  await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Wyślij ponownie' }).click();
+  await expect.poll(async () => (await operator.codes()).length).toBe(2);
+  const [again] = await operator.codes();
+  await page.evaluate((text) => window.simulatedDevice?.receiveSms?.(text), `Twój kod: ${again!.code}`);
+  await expect(page.getByText(/aktywne|Gotowe|zalogowan/i).first()).toBeVisible();
+});
+
+test('an expired customer code is replaced, and the new one signs in', async ({ page }) => {
+  await signInAsBusiness(page, '600800201', '12345');
+  await expect(page.getByText('Podaj nowy Zorvo')).toBeVisible();
+  await typeCode(page, '54321');
+  await expect(page.getByText('Potwierdź nowy Zorvo')).toBeVisible();
+  await typeCode(page, '54322');
+  await expect(page.getByText('Kody się nie zgadzają')).toBeVisible();
+  await typeCode(page, '54321');
+  await expect(page.getByText('Zorvo Kod 5 został zmieniony!')).toBeVisible();
+  await page.getByRole('button', { name: 'Zaloguj się' }).click();
+  await isHome(page);
+});
+
+test('whoever signs in with the PUK chooses an e-password', async ({ page }) => {
+  await signInAsBusiness(page, '600800101', '1234');
+  await page.getByRole('button', { name: 'Potwierdź' }).click();
+  await expect(page.getByText('Hasło jest niepoprawne').first()).toBeVisible();
+  await page.getByLabel('Nowe eHasło', { exact: true }).fill('Nowehaslo1');
+  await page.getByLabel('Powtórz nowe eHasło').fill('Nowehaslo2');
+  await page.getByRole('button', { name: 'Potwierdź' }).click();
+  await expect(page.getByText('Podane hasła są różne')).toBeVisible();
+  await page.getByLabel('Powtórz nowe eHasło').fill('Nowehaslo1');
+  await page.getByLabel('Powtórz nowe eHasło').press('Enter');
+  await expect(page.getByText('eHasło zostało zmienione!')).toBeVisible();
+  await page.getByRole('button', { name: 'Zaloguj się' }).click();
+  await isHome(page);
+});
+
+test('a blocked customer code leads back to the form', async ({ page }) => {
+  await signInAsBusiness(page, '600800301', '12345');
+  await expect(page.getByText('Ups! Zorvo kod 5 jest zablokowany')).toBeVisible();
+  await page.getByRole('button', { name: 'Rozumiem' }).click();
+  await expect(page.getByLabel('Numer telefonu')).toBeVisible();
+});
