@@ -3,9 +3,8 @@ import { formatApiMsisdn } from '@/core/format';
 import { accountAddress, agreementAddress } from './authorisationAddresses';
 import { api } from './client/address';
 import { getFrom, sendTo } from './client/requests';
-import type { ApiMutationOptions, ApiRequestOptions } from './client/types';
+import type { ApiMutationOptions } from './client/types';
 import { useApiMutation } from './client/useApiMutation';
-import { useApiQuery } from './client/useApiQuery';
 import type { OtpContactType, SsoVerification } from './numberAuthorisation';
 
 /** What is to be proved, and its kind. */
@@ -55,7 +54,13 @@ export interface SsoContactData {
   phone?: string;
 }
 
-function contactDataRequest({ value, type }: SsoContactDataType, personalId: string) {
+export interface ContactDataQuestion {
+  item: SsoContactDataType;
+  /** Only for an agreement. */
+  personalId?: string;
+}
+
+function contactDataRequest({ item: { value, type }, personalId }: ContactDataQuestion) {
   switch (type) {
     case 'msisdn':
       return getFrom(() => api`/api/v1/sso/account/subscription/${formatApiMsisdn(value)}/contact-data`);
@@ -70,15 +75,8 @@ function contactDataRequest({ value, type }: SsoContactDataType, personalId: str
   }
 }
 
-/** Where a one-time code for the item can go. */
-export const useSSOContactDataQuery = (
-  item: SsoContactDataType,
-  enabled: boolean,
-  personalId: string,
-  options?: ApiRequestOptions<SsoContactData>,
-) =>
-  useApiQuery<SsoContactData>(
-    ['sso-contact-data', item.value, item.type],
-    contactDataRequest(item, personalId),
-    { ...options, enabled },
+/** Where a one-time code for the item can go. Asked anew each time: it is good for one code. */
+export const useSSOContactDataMutation = () =>
+  useApiMutation<ContactDataQuestion, SsoContactData>(['sso-contact-data'], (context, question, headers) =>
+    contactDataRequest(question)(context, null, headers),
   );

@@ -3,7 +3,7 @@ import { act, waitFor } from '@testing-library/react-native';
 import { useSSOBillAccountAuthMutation, useSSOInstallmentAuthMutation } from './accountAuthorisation';
 import {
   useInstallmentsAdditionalVerificationMutation,
-  useSSOContactDataQuery,
+  useSSOContactDataMutation,
 } from './authorisationContacts';
 import { useBillingAccountBalance, useGetClientBillingAccountDetails } from './balances';
 import { usePaymentInvoiceTypeQuery } from './billingDetails';
@@ -64,11 +64,6 @@ test.each<[string, () => unknown, string]>([
     () => useBillingAccountBalance('A'),
     '/api/v1/account/billing-account/A/balance?billsLimit=12',
   ],
-  [
-    'where a code can go',
-    () => useSSOContactDataQuery({ value: '+48 790 500 500', type: 'msisdn' }, true, ''),
-    '/api/v1/sso/account/subscription/48790500500/contact-data',
-  ],
 ])('asks for %s', async (_name, useEndpoint, url) => {
   renderApiHook(useEndpoint);
   await waitFor(() => expect(operator).toHaveBeenCalled());
@@ -117,6 +112,20 @@ test.each<[string, () => { mutateAsync: (variables: never) => Promise<unknown> }
     { accountId: 'A', otp: '1', personalId },
     'PUT /api/v1/sso/account/billing-account/A',
     { personalId, otp: '1' },
+  ],
+  [
+    'the question where a code for a number can go',
+    () => useSSOContactDataMutation(),
+    { item: { value: '+48 790 500 500', type: 'msisdn' } },
+    'GET /api/v1/sso/account/subscription/48790500500/contact-data',
+    undefined,
+  ],
+  [
+    'the same question for an agreement',
+    () => useSSOContactDataMutation(),
+    { item: { value: '1/2', type: 'installmentId' }, personalId },
+    'POST /api/v1/sso/account/installment/1_2/contact-data',
+    { personalId, installmentId: '1/2' },
   ],
   [
     'the contact for a code',

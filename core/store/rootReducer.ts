@@ -51,7 +51,7 @@ const createRootState = (): SliceReducers => ({
   }),
   ssoAuthorization: persisted(ssoAuthorizationReducer, {
     key: 'sso-authorization',
-    except: ['isAuthorizationNeeded', 'personalId'],
+    except: ['isAuthorizationNeeded', 'personalId', 'password'],
   }),
   trustedDevices: trustedDevicesReducer,
   notifications: persisted(notificationReducer, {

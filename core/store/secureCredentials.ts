@@ -12,7 +12,6 @@ import type { SSOLoginSubtype } from './authSlice';
 const PIN = 'APP_PIN';
 const CREDENTIALS = 'USER_CREDENTIALS';
 const BIOMETRIC_CREDENTIALS = 'USER_CREDENTIALS_BIOMETRICS';
-const VERIFY_MSISDN = 'SSO_CREDENTIALS_VERIFY_MSISDN';
 const FIREBASE_DEVICE_ID = 'SAVED_FIREBASE_DEVICE_ID';
 
 /** What the customer typed at the last account login. */
@@ -20,18 +19,6 @@ export interface SsoFormCredentials {
   username: string;
   password: string;
   ssoLoginSubtype: SSOLoginSubtype;
-}
-
-/** A number's verification, kept from the request to its one-time code. */
-export interface SSOVerifyMsisdnRecord {
-  request: {
-    processType: 'verification' | 'restore_password';
-    personalId?: string;
-    password: string;
-    contactType?: string;
-    msisdn?: string;
-  };
-  requestType: 'verification' | 'additional_verification';
 }
 
 export const savePinToStore = (pin: string) => writeSecret(PIN, pin);
@@ -55,13 +42,6 @@ export const saveCredentialsToBiometricStore = (credentials: string, alias: stri
 export const getCredentialsFromBiometricStore = (alias: string) =>
   readSealedSecret(sealedName(alias), prompt());
 export const deleteCredentialsFromBiometricStore = (alias: string) => deleteSecret(sealedName(alias));
-
-export const saveSSOVerifyMsisdnToStore = (
-  request: SSOVerifyMsisdnRecord['request'],
-  requestType: SSOVerifyMsisdnRecord['requestType'],
-) => writeSecret(VERIFY_MSISDN, JSON.stringify({ request, requestType }));
-export const getSSOVerifyMsisdnFromStore = () => readSecret(VERIFY_MSISDN);
-export const deleteSSOVerifyMsisdnFromStore = () => deleteSecret(VERIFY_MSISDN);
 
 export const saveFirebaseDeviceIdtore = (token: string) => writeSecret(FIREBASE_DEVICE_ID, token);
 export const getFirebaseDeviceIdFromStore = () => readSecret(FIREBASE_DEVICE_ID);

@@ -24,8 +24,13 @@ export interface SsoContact {
   prefix?: string;
 }
 
-export interface SsoAuthorizationState {
+/** What the customer has typed to prove a number: the PESEL or a secret of the number. It lives in memory alone. */
+interface SsoProof {
   personalId: string;
+  password: string;
+}
+
+export interface SsoAuthorizationState extends SsoProof {
   phoneNumber: string;
   phonePrefix: string;
   isAuthorizationNeeded: boolean;
@@ -34,6 +39,7 @@ export interface SsoAuthorizationState {
 
 const initialState: SsoAuthorizationState = {
   personalId: '',
+  password: '',
   phoneNumber: '',
   phonePrefix: '',
   isAuthorizationNeeded: false,
@@ -50,8 +56,10 @@ const ssoAuthorizationSlice = createSlice({
       state.isAuthorizationNeeded = payload;
     },
     resetSsoAuthorization: () => initialState,
-    saveSsoPersonalId: (state, { payload }: PayloadAction<string>) => {
-      state.personalId = payload;
+    /** Takes the place of the last one; an empty one forgets it. */
+    saveSsoProof: (state, { payload }: PayloadAction<Partial<SsoProof>>) => {
+      state.personalId = payload.personalId ?? '';
+      state.password = payload.password ?? '';
     },
     updatePhoneNumber: (state, { payload }: PayloadAction<string>) => {
       state.phoneNumber = payload;
@@ -67,7 +75,7 @@ export const {
   saveSsoContactType,
   saveSsoAuthorization,
   resetSsoAuthorization,
-  saveSsoPersonalId,
+  saveSsoProof,
   updatePhoneNumber,
   updatePhonePrefix,
 } = ssoAuthorizationSlice.actions;
@@ -79,4 +87,5 @@ export const selectSsoAuthorizationPhonePrefixState = (state: StoreState) =>
 export const selectIsSsoAuthorizationNeeded = (state: StoreState) =>
   state.ssoAuthorization.isAuthorizationNeeded;
 export const selectSsoPersonalId = (state: StoreState) => state.ssoAuthorization.personalId;
+export const selectSsoPassword = (state: StoreState) => state.ssoAuthorization.password;
 export const selectSsoContactType = (state: StoreState) => state.ssoAuthorization.contactType;

@@ -4,7 +4,6 @@ import { useLogoutMutation, useRefreshTokenMutation } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import {
   clearSessionStartTime,
-  deleteSSOVerifyMsisdnFromStore,
   LoginType,
   logout,
   resetSsoAuthorization,
@@ -70,7 +69,6 @@ export function useLogout() {
     dispatch(resetTrustedDeviceInfo());
     dispatch(clearSessionStartTime());
     dispatch(resetSsoAuthorization());
-    deleteSSOVerifyMsisdnFromStore().catch(() => undefined);
     cache.clear();
     loginService.restart();
     setupService.restart();
