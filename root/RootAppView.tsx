@@ -19,6 +19,7 @@ import {
   registerScreens,
   screen,
   type Routes,
+  type ScreenProps,
 } from '@/shell/navigation';
 import { AppMessagesContainer, useDeviceId } from '@/shell/push';
 import { sharedScreens } from '@/shell/screens';
@@ -35,7 +36,7 @@ declare module '@/shell/navigation/routes' {
 }
 
 const Stack = createNativeStackNavigator<Routes>();
-const AuthenticatedNavigator = lateScreen(() =>
+const AuthenticatedNavigator = lateScreen<ScreenProps<'AuthenticatedNavigator'>>(() =>
   import('./signed-in/AuthenticatedNavigator').then((m) => m.AuthenticatedNavigator),
 );
 const signedIn = screen('AuthenticatedNavigator', AuthenticatedNavigator, { headerShown: false });

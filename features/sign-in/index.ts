@@ -1,4 +1,4 @@
-import { lateScreen } from '@/shell/navigation';
+import { lateScreen, type ScreenProps } from '@/shell/navigation';
 
 export { useAutomaticLogin } from './automatic/useAutomaticLogin';
 export { deepLinksConfig } from './links/deepLinksConfig';
@@ -7,4 +7,6 @@ export { loginNavigatorMachine } from './machines/loginMachine';
 export { biometricsSetupGroup, useBiometrics } from './pin';
 export { registerAccountResultGroup } from './registration';
 
-export const LoginNavigator = lateScreen(() => import('./LoginNavigator').then((m) => m.LoginNavigator));
+export const LoginNavigator = lateScreen<ScreenProps<'LoginNavigator'>>(() =>
+  import('./LoginNavigator').then((m) => m.LoginNavigator),
+);
