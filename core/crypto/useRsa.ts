@@ -1,7 +1,6 @@
 import { useLoginPublicKeyQuery } from '@/core/api';
 import { getFormattedDate } from '@/core/format';
 
-
 /** Passwords, PUKs and customer codes leave the app only as `encryptPassword` gives them. */
 export function useRsa() {
   const loginPublicKeyQuery = useLoginPublicKeyQuery();
