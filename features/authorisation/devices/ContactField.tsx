@@ -1,7 +1,7 @@
 import { formatMaskedMsisdn, PHONE_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { TrustedDeviceContactType } from '@/core/store';
-import { CountryPrefixSelector, Input, Row, Typography } from '@/ui-kit';
+import { colorValues, CountryPrefixSelector, Input, Row, Typography, useReTheme } from '@/ui-kit';
 
 import type { useCommonTrustedDevice } from './useCommonTrustedDevice';
 
@@ -15,9 +15,12 @@ interface ContactFieldProps {
 /** Where codes go: a number, which may be typed, or the address that the customer signs in with. */
 export function ContactField({ contact, isReadOnly, onSubmit }: ContactFieldProps) {
   const { t } = useTranslation('TrustedDeviceAuthorizationView');
+  const { color } = useReTheme().components.Typography;
   const label = t(`InputLabel.${contact.contactType}`);
+  // Not to be changed, but to be read.
+  const readOnly = { disabled: true, inputStyleProps: { color: colorValues[color] } };
   if (contact.contactType === TrustedDeviceContactType.MAIL)
-    return <Input key="mail" flex={0} label={label} defaultValue={contact.email} disabled />;
+    return <Input flex={0} label={label} defaultValue={contact.email} {...readOnly} />;
 
   return (
     <>
@@ -30,16 +33,16 @@ export function ContactField({ contact, isReadOnly, onSubmit }: ContactFieldProp
           accessibilityLabel={label}
           placeholder={formatMaskedMsisdn(contact.initialPhoneNumber)}
           defaultValue={isReadOnly ? contact.initialPhoneNumber : contact.phoneNumber}
-          disabled={isReadOnly}
           keyboardType={SSO_KEYBOARD_TYPE}
           maxLength={PHONE_LENGTH}
           invalid={Boolean(contact.phoneError)}
           invalidMessage={contact.phoneError}
           // A number that is partly hidden cannot be mended, only replaced.
-          fieldProps={{ selectTextOnFocus: true }}
+          fieldProps={{ selectTextOnFocus: contact.phoneNumber.includes('*') }}
           onFocus={contact.resetAccountBlocked}
           onChangeText={contact.onPhoneNumberChange}
           onSubmit={onSubmit}
+          {...(isReadOnly && readOnly)}
         />
       </Row>
     </>

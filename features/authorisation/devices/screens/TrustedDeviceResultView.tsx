@@ -52,7 +52,11 @@ export function TrustedDeviceResultView({ route }: ScreenProps<'TrustedDeviceRes
       button={t('Button.SUCCESS')}
       onPress={complete}
     >
-      {canChangeLater && <Typography variant="bodyMedium1">{t('SubTitle')}</Typography>}
+      {canChangeLater && (
+        <Typography variant="bodyMedium1" textAlign="center">
+          {t('SubTitle')}
+        </Typography>
+      )}
     </ResultScreen>
   );
 }
