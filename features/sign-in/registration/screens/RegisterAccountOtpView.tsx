@@ -10,15 +10,20 @@ import { REGISTRATION_OTP_LENGTH, useRegisterAccountOtp } from '../useRegisterAc
 /** Entry of the activation code. */
 export function RegisterAccountOtpView({ route }: ScreenProps<'RegisterAccountOtpView'>) {
   const { t } = useTranslation('RegisterAccountOtpView');
+  const { isLoginFlow } = route.params;
   const { isScreenReaderEnabled } = useScreenReader();
-  const { email, invalidMessage, isLoading, validateOtp, onEmailPress } = useRegisterAccountOtp(
-    route.params.isLoginFlow,
-  );
+  const { email, invalidMessage, isLoading, validateOtp, onEmailPress } = useRegisterAccountOtp(isLoginFlow);
   useSmsCode(REGISTRATION_OTP_LENGTH, validateOtp);
 
   return (
     <ScrollContainer>
       <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
+      {isLoginFlow ? (
+        // Whoever wanted to sign in must learn why a code is asked for; the boxes' own message would go with the focus.
+        <Typography variant="bodyMedium2" marginBottom={16}>
+          {t('Error.Inactive')}
+        </Typography>
+      ) : null}
       <Typography variant="bodyMedium1">{t('Description', { value: email })}</Typography>
       <MultiInput
         marginTop={50}

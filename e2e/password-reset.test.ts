@@ -1,0 +1,121 @@
+import type { Page } from '@playwright/test';
+
+import { expect, open, test } from './journey';
+
+const newPassword = 'Zielony7kot';
+const anna = 'anna@example.com';
+
+// The demo customers may have been changed by an earlier run.
+test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
+
+const codeBox = (page: Page) => page.getByLabel(/cyfrę kodu numer 1 /);
+
+async function openLogin(page: Page) {
+  await open(page);
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByRole('button', { name: 'Tak' }).click();
+}
+
+async function openReset(page: Page, login = '') {
+  await openLogin(page);
+  await page.getByLabel('Adres e-mail').fill(login);
+  await page.getByRole('button', { name: 'Nie pamiętam hasła' }).click();
+  await page.getByRole('heading', { name: 'Zmień hasło' }).waitFor();
+}
+
+async function askForCode(page: Page) {
+  await openReset(page, anna);
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByRole('button', { name: 'Wpisz kod' }).click();
+}
+
+test('a forgotten password gives way to a new one, which then signs in', async ({ page, operator }) => {
+  const said: string[] = [];
+  page.on('console', (message) => said.push(message.text()));
+  await openReset(page);
+
+  const address = page.getByLabel(/Adres e-mail/);
+  await address.fill('anna');
+  await address.press('Enter');
+  await expect(page.getByText('Niepoprawny adres e-mail')).toBeVisible();
+  await address.fill(anna);
+  await address.press('Enter');
+  await expect(page.getByText(`zmiany hasła na adres ${anna}`)).toBeVisible();
+  await page.getByRole('button', { name: 'Wpisz kod' }).click();
+
+  await codeBox(page).fill('0000');
+  await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
+  const [sent] = await operator.codes();
+  await codeBox(page).fill(sent!.code);
+
+  const password = page.getByLabel('Nowe hasło', { exact: true });
+  await password.fill('zielony');
+  await password.press('Enter');
+  await expect(page.getByText(/powinno zawierać przynajmniej 8 znaków, wielką i małą literę/)).toBeVisible();
+  await password.fill('Haslo12345');
+  await password.press('Enter');
+  await expect(page.getByText(/Hasło jest zbyt słabe/)).toBeVisible();
+  await password.fill(newPassword);
+  await password.press('Enter');
+  await expect(page.getByText('Hasło zostało zmienione!')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Zaloguj się' }).click();
+  await page.getByLabel('Adres e-mail').fill(anna);
+  await page.getByLabel('Hasło').fill(newPassword);
+  await page.getByLabel('Hasło').press('Enter');
+  await expect(page.getByRole('button', { name: 'Zaloguj się', exact: true })).toBeHidden();
+  await expect
+    .poll(async () => (await operator.requests()).at(-1)?.headers['authorization'])
+    .toMatch(/Bearer/);
+
+  const stored = await page.evaluate(() => JSON.stringify(localStorage) + location.href);
+  expect([...said, stored].join('\n')).not.toContain(newPassword);
+});
+
+test('an address that no account has leads to a new account', async ({ page }) => {
+  await openReset(page);
+  await page.getByLabel(/Adres e-mail/).fill('nikt@example.com');
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByRole('link', { name: 'Załóż konto' }).press('Enter');
+  await expect(page.getByRole('heading', { name: 'Załóż Konto Zorvo' })).toBeVisible();
+});
+
+test('four wrong codes lock the reset', async ({ page }) => {
+  await askForCode(page);
+  for (const code of ['0001', '0002', '0003', '0004']) {
+    await expect(codeBox(page)).toBeEnabled();
+    await codeBox(page).fill(code);
+  }
+  await expect(page.getByText(/zablokowan/).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Rozumiem' }).click();
+  await expect(page.getByRole('button', { name: 'Nie pamiętam hasła' })).toBeVisible();
+});
+
+test('a code that has run out can be asked for anew', async ({ page, operator }) => {
+  await askForCode(page);
+  await operator.answer({
+    method: 'POST',
+    path: '/api/v1/sso/password/reset/verification',
+    status: 400,
+    body: { status: 400, errors: [{ code: 'otp_expired' }] },
+    times: 1,
+  });
+  await codeBox(page).fill('1234');
+  await page.getByRole('button', { name: 'Zmień hasło' }).click();
+  await expect(page.getByLabel(/Adres e-mail/)).toHaveValue(anna);
+});
+
+test('the link of the mail opens the code screen, or says that it is too old', async ({ page, operator }) => {
+  await askForCode(page);
+  const [sent] = (await operator.codes()) as { code: string; link: string }[];
+  const link = new URL(sent!.link);
+  await open(page, link.pathname + link.search);
+  await expect(page.getByText(anna)).toBeVisible();
+  expect(page.url()).not.toContain('anna');
+  await codeBox(page).fill(sent!.code);
+  await expect(page.getByRole('heading', { name: 'Ustaw nowe hasło' })).toBeVisible();
+
+  link.searchParams.set('expiredDate', '1000');
+  await open(page, link.pathname + link.search);
+  await expect(page.getByText('Ups! kod wygasł')).toBeVisible();
+});

@@ -1,0 +1,107 @@
+import type { Page } from '@playwright/test';
+
+import { expect, open, test } from './journey';
+
+const login = 'nowa@example.com';
+const password = 'Zielony7kot';
+
+// An earlier run may have left the account behind.
+test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
+
+const codeBox = (page: Page) => page.getByLabel(/cyfrę kodu numer 1 /);
+const next = (page: Page) => page.getByRole('button', { name: 'Dalej' }).click();
+
+async function openForm(page: Page) {
+  await open(page);
+  await next(page);
+  await page.getByRole('button', { name: 'Jeszcze nie' }).click();
+  await page.getByRole('button', { name: 'Zaczynamy' }).click();
+  await page.getByRole('heading', { name: 'Podaj swoje dane' }).waitFor();
+}
+
+async function register(page: Page) {
+  await openForm(page);
+  await page.getByLabel(/^Adres e-mail/).fill(login);
+  await page.getByLabel(/^Hasło/).fill(password);
+  await next(page);
+  await page.getByRole('checkbox', { name: /Przetwarzanie danych/ }).click();
+  await page.getByRole('button', { name: 'Akceptuję i zakładam konto' }).click();
+  await expect(page.getByText(`na adres ${login}`)).toBeVisible();
+}
+
+async function signIn(page: Page) {
+  await page.getByLabel('Adres e-mail').fill(login);
+  await page.getByLabel('Hasło').fill(password);
+  await page.getByLabel('Hasło').press('Enter');
+}
+
+/** Signed in: the app offers a quicker way for the next time. */
+const offerInside = (page: Page) => page.getByRole('button', { name: 'Nie teraz' });
+
+test('a new account, from the first page to its first sign-in', async ({ page, operator }) => {
+  const said: string[] = [];
+  page.on('console', (message) => said.push(message.text()));
+  await register(page);
+  await page.getByRole('button', { name: 'Potwierdź założenie konta' }).click();
+
+  await codeBox(page).fill('0000');
+  await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
+  await page.getByRole('button', { name: 'Wyślij ponownie' }).click();
+  await expect.poll(async () => (await operator.codes()).length).toBe(2);
+  const [sent] = await operator.codes();
+  await page.evaluate((text) => window.simulatedDevice?.receiveSms?.(text), `Kod: ${sent!.code}`);
+  await expect(page.getByText('Gotowe! Twoje konto jest aktywne')).toBeVisible();
+
+  await next(page);
+  await signIn(page);
+  await expect(offerInside(page)).toBeVisible();
+  const stored = await page.evaluate(() => JSON.stringify(localStorage) + location.href);
+  expect([...said, stored].join('\n')).not.toContain(password);
+});
+
+test('what is missing or taken is said where it belongs', async ({ page, operator }) => {
+  await openForm(page);
+  await next(page);
+  await expect(page.getByText('Niepoprawny adres e-mail')).toBeVisible();
+  await expect(page.getByText(/powinno zawierać przynajmniej 8 znaków, .* i choć jedną cyfrę/)).toBeVisible();
+  expect((await operator.requests()).filter(({ path }) => path.includes('availability'))).toEqual([]);
+
+  await page.getByLabel(/^Adres e-mail/).fill('anna@example.com');
+  await page.getByLabel(/^Hasło/).fill(password);
+  await next(page);
+  await expect(page.getByText(/Adres e-mail jest już zajęty/)).toBeVisible();
+  await page.getByLabel(/^Adres e-mail/).fill(login);
+  await next(page);
+
+  await page.getByRole('button', { name: 'Akceptuję i zakładam konto' }).click();
+  await expect(page.getByText('Zgoda jest wymagana')).toBeVisible();
+  expect(await operator.codes()).toEqual([]);
+});
+
+test('an account that was never activated is activated by signing in', async ({ page, operator }) => {
+  await register(page);
+  await open(page);
+  await signIn(page);
+  await expect(page.getByText(/Twoje Konto Zorvo jest nieaktywne/)).toBeVisible();
+
+  const [sent] = await operator.codes();
+  await codeBox(page).fill(sent!.code);
+  await expect(page.getByText('Gotowe! Twoje konto jest aktywne')).toBeVisible();
+  await next(page);
+  await expect(offerInside(page)).toBeVisible();
+});
+
+test('after a code that has run out the form starts anew', async ({ page, operator }) => {
+  await register(page);
+  await page.getByRole('button', { name: 'Potwierdź założenie konta' }).click();
+  await operator.answer({
+    method: 'POST',
+    path: '/api/v1/sso/account/activation',
+    status: 400,
+    body: { status: 400, errors: [{ code: 'otp_expired' }] },
+  });
+  await codeBox(page).fill('1234');
+  await expect(page.getByText('Ups! kod wygasł')).toBeVisible();
+  await page.getByRole('button', { name: 'Załóż Konto Zorvo' }).click();
+  await expect(page.getByRole('heading', { name: 'Podaj swoje dane' })).toBeVisible();
+});
