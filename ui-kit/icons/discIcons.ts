@@ -36,6 +36,7 @@ export const PhoneIcon = icon('phone');
 export const PinIcon = icon('pinCode');
 export const RefreshIcon = icon('refresh');
 export const ShopIcon = icon('shop');
+export const WebIcon = icon('globe');
 
 const failure = fixed('contrastRed');
 const knockedOut = fixed('transparent');
