@@ -1,1 +1,2 @@
 export { trustedDevicesGroup } from './devices/TrustedDevicesGroup';
+export { ssoAuthorizationGroup } from './numbers/SsoAuthorizationGroup';

@@ -1,10 +1,11 @@
 import { lateScreen, type ScreenProps } from '@/shell/navigation';
 
 export { useAutomaticLogin } from './automatic/useAutomaticLogin';
+export { zorvoCodeScreen } from './BusinessGroup';
 export { deepLinksConfig } from './links/deepLinksConfig';
 export { deepLinksGroup } from './links/DeepLinksGroup';
 export { loginNavigatorMachine } from './machines/loginMachine';
-export { biometricsSetupGroup, useBiometrics } from './pin';
+export { biometricsSetupGroup, useBiometrics, useBiometricsInfo } from './pin';
 export { registerAccountResultGroup } from './registration';
 
 export const LoginNavigator = lateScreen<ScreenProps<'LoginNavigator'>>(() =>

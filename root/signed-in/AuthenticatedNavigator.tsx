@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
+import { securityGroup } from '@/features/authorisation';
 import { customerServiceInboxGroup } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
 import { registerAccountResultGroup } from '@/features/sign-in';
@@ -36,6 +37,7 @@ const screens = [
   ...mainGroup,
   ...customerServiceInboxGroup,
   ...msisdnDetailsGroup,
+  ...securityGroup,
   ...laterScreens,
   dataLoadError,
 ];

@@ -58,8 +58,10 @@ export function useCommonTrustedDevice() {
       return !isWrong;
     },
     /** Hands the contact to the screens that follow. */
-    keepContact: (contact: TrustedDeviceInfo['contactData'], type = contactType) =>
-      dispatch(saveTrustedDeviceInfo({ ...known, contactData: contact, contactType: type })),
+    keepContact: (changes: TrustedDeviceInfo['contactData'], type = contactType) =>
+      dispatch(
+        saveTrustedDeviceInfo({ ...known, contactData: { ...contactData, ...changes }, contactType: type }),
+      ),
     /** The contact cannot be used now. */
     onErrorAvailability: (error: unknown) => {
       const { code } = readApiError(error);

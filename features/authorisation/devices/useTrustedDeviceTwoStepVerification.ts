@@ -17,7 +17,7 @@ export function useTrustedDeviceTwoStepVerification() {
   const request = { ...contact.contactRequest, deviceId };
 
   const sendOtp = () => {
-    contact.keepContact({ msisdn: contact.initialPhoneNumber, twoStepNumber: contact.phoneNumber });
+    contact.keepContact({ twoStepNumber: contact.phoneNumber });
     send('SendOtp');
     code.mutate(request, { onSuccess: () => send('Success'), onError: () => send('Error') });
   };

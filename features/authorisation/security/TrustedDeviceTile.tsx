@@ -1,0 +1,28 @@
+import { useAppNavigation } from '@/shell/navigation';
+import { AndroidIcon, IOSIcon, SimpleTile, Typography, WebIcon } from '@/ui-kit';
+
+import type { TrustedDevice } from './api/trustedDevices';
+
+const systemIcons: Partial<Record<string, typeof IOSIcon>> = {
+  ios: IOSIcon,
+  ipados: IOSIcon,
+  android: AndroidIcon,
+};
+
+/** A device in the list, by the name that it signed in with. */
+export function TrustedDeviceTile({ device }: { device: TrustedDevice }) {
+  const { name, browserName, type, osName = '' } = device;
+  const navigation = useAppNavigation();
+  const isBrowser = type === 'WEB';
+  const Icon = isBrowser ? WebIcon : systemIcons[osName];
+  return (
+    <SimpleTile
+      icon={Icon && <Icon />}
+      onPress={() => navigation.navigate('TrustedDeviceDetailsView', { device })}
+    >
+      <Typography variant="bodyMedium2">
+        {isBrowser && browserName ? `${name} (${browserName})` : name}
+      </Typography>
+    </SimpleTile>
+  );
+}

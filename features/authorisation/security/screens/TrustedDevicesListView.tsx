@@ -1,0 +1,56 @@
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { useAppNavigation } from '@/shell/navigation';
+import { LoadFailed } from '@/shell/screens';
+import { Column, LoadingSpinner, ScrollContainer, Tile, Typography } from '@/ui-kit';
+
+import { trustedDevicesKey, useGetTrustedDevicesQuery, type TrustedDevice } from '../api/trustedDevices';
+import { TrustedDeviceTile } from '../TrustedDeviceTile';
+import { useRefetchWhenNotificationsDisabled } from '../useRefetchWhenNotificationsDisabled';
+
+const byLastLogin = (a: TrustedDevice, b: TrustedDevice) =>
+  Date.parse(b.lastLoginDate) - Date.parse(a.lastLoginDate);
+
+/** The devices that sign in without a code. */
+export function TrustedDevicesListView() {
+  const navigation = useAppNavigation();
+  const { data, isFetching } = useGetTrustedDevicesQuery();
+  useRefetchWhenNotificationsDisabled(trustedDevicesKey);
+
+  if (data) return <TrustedDevices devices={data.devices ?? []} />;
+  if (isFetching) return <LoadingSpinner />;
+  return <LoadFailed onRetry={() => navigation.popTo('AuthenticatedHomeView')} />;
+}
+
+function TrustedDevices({ devices }: { devices: TrustedDevice[] }) {
+  const { t } = useTranslation('TrustedDevicesListView');
+  const groups = [
+    { type: 'WEB', title: t('Tile.WEB.Title') },
+    { type: 'Mobile', title: t('Tile.Mobile.Title'), note: t('Tile.Mobile.Subtitle') },
+  ];
+  return (
+    <ScrollContainer>
+      <AccessibilityTitle>{t('Title')}</AccessibilityTitle>
+      <Typography variant="bodySmall1" marginTop={4}>
+        {t('Description')}
+      </Typography>
+      {groups.map(({ type, title, note }) => {
+        const members = devices.filter((device) => device.type === type).sort(byLastLogin);
+        if (members.length === 0) return null;
+        return (
+          <Column key={type} marginTop={48}>
+            <Typography variant="bodyMedium2" accessibilityRole="header">
+              {title}
+            </Typography>
+            {note && <Typography variant="bodySmall1">{note}</Typography>}
+            <Tile.Group marginTop={8}>
+              {members.map((device) => (
+                <TrustedDeviceTile key={device.id} device={device} />
+              ))}
+            </Tile.Group>
+          </Column>
+        );
+      })}
+    </ScrollContainer>
+  );
+}

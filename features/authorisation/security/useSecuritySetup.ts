@@ -1,0 +1,29 @@
+import { useOnboardingActor } from '@/shell/machines';
+import { useAppNavigation } from '@/shell/navigation';
+
+type Step = 'ConfigurePin' | 'ConfigureBiometrics' | 'InitializeTwoStepProcess';
+
+/** Has the onboarding machine run one of its steps once more, by itself, and shows it. */
+export function useSecuritySetup() {
+  const navigation = useAppNavigation();
+  const [, send, { restart }] = useOnboardingActor();
+
+  return (step: Step) => {
+    const isContact = step === 'InitializeTwoStepProcess';
+    restart();
+    send([
+      {
+        type: 'LoadSetupConditions',
+        isRegulationsAcceptationRequired: false,
+        isBiometricsProcessRequired: !isContact,
+        isSSOAuthorizationProcessRequired: false,
+        isTrustedDeviceProcessRequired: isContact,
+        exitProcessOnSuccess: true,
+        isOneTimeOtp: false,
+      },
+      'Initialize',
+      step,
+    ]);
+    navigation.navigate('SecurityGroup');
+  };
+}
