@@ -1,8 +1,8 @@
-import { lazy, useState, type ComponentType, type LazyExoticComponent } from 'react';
+import { lazy, useReducer, type ComponentType, type ReactNode } from 'react';
 
 import { LoadFailed } from '../screens/LoadFailed';
 
-export type LateScreen<Props> = ComponentType<Props> & {
+export type LateScreen<Props> = ((props: Props) => ReactNode) & {
   /** Loads the screen's code ahead of the press that opens it. */
   preload: () => Promise<void>;
 };
@@ -14,26 +14,37 @@ export type LateScreen<Props> = ComponentType<Props> & {
 export function lateScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
 ): LateScreen<Props> {
-  let loaded: ComponentType<Props> | undefined;
-  const keep = (component: ComponentType<Props>) => {
-    loaded = component;
-    return { default: component };
-  };
+  // Kept outside the component, whose state does not outlive a first drawing that has to wait.
+  let Loaded: ComponentType<Props> | undefined;
+  let Waiting: ComponentType<Props> | undefined;
+  let hasFailed = false;
+
+  const preload = () =>
+    load().then(
+      (component) => {
+        Loaded = component;
+      },
+      () => undefined,
+    );
+  const wait = () =>
+    lazy(async () => {
+      await preload();
+      hasFailed = !Loaded;
+      return { default: Screen };
+    });
 
   function Screen(props: Props) {
-    const attempt = (): LazyExoticComponent<ComponentType<Props>> =>
-      lazy(() =>
-        load().then(keep, () => ({ default: () => <LoadFailed onRetry={() => setWaiting(attempt)} /> })),
-      );
-    const [Waiting, setWaiting] = useState(attempt);
-    const Shown = loaded ?? Waiting;
-    return <Shown {...props} />;
+    const [, drawAgain] = useReducer((count: number) => count + 1, 0);
+    const retry = () => {
+      hasFailed = false;
+      Waiting = undefined;
+      drawAgain();
+    };
+    if (Loaded) return <Loaded {...props} />;
+    if (hasFailed) return <LoadFailed onRetry={retry} />;
+    Waiting ??= wait();
+    return <Waiting {...props} />;
   }
 
-  return Object.assign(Screen, {
-    preload: () =>
-      load()
-        .then(keep, () => undefined)
-        .then(() => undefined),
-  });
+  return Object.assign(Screen, { preload });
 }
