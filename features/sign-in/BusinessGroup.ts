@@ -10,6 +10,13 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
+/** A new customer code. The steps after sign-in lead here, too. */
+export const zorvoCodeScreen = screen(
+  'SSOZorvoCodeView',
+  lateScreen(() => import('./business/SSOZorvoCodeView').then((m) => m.SSOZorvoCodeView)),
+  { titleKey: 'SSOZorvoCodeView:SSOViewTitle' },
+);
+
 /** What a business customer may have to do before the operator lets them in. */
 export const businessGroup = [
   screen(
@@ -32,9 +39,5 @@ export const businessGroup = [
     lateScreen(() => import('./business/ZK4OtpVerificationView').then((m) => m.ZK4OtpVerificationView)),
     { titleKey: 'ViewTitles:ZK4OtpVerificationView' },
   ),
-  screen(
-    'SSOZorvoCodeView',
-    lateScreen(() => import('./business/SSOZorvoCodeView').then((m) => m.SSOZorvoCodeView)),
-    { titleKey: 'SSOZorvoCodeView:SSOViewTitle' },
-  ),
+  zorvoCodeScreen,
 ];

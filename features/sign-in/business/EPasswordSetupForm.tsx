@@ -1,8 +1,7 @@
 import { useTranslation } from '@/core/i18n';
-import type { InputConfirmationState } from '@/shell/forms';
+import { PhoneField, type InputConfirmationState } from '@/shell/forms';
 import { Box, Input, type BoxProps } from '@/ui-kit';
 
-import { PhoneField } from '../components/PhoneField';
 import { EPasswordRequirements } from './EPasswordRequirements';
 
 interface EPasswordSetupFormProps extends Omit<BoxProps, 'children'> {
@@ -33,6 +32,7 @@ export function EPasswordSetupForm({
     <Box {...box}>
       <PhoneField
         label={t('Login')}
+        autoComplete="username"
         defaultValue={login}
         error={loginError}
         onChangeText={onLoginChanged}

@@ -1,14 +1,17 @@
+import { useFeatureFlag } from '@/core/flags';
 import { useTranslation } from '@/core/i18n';
+import { ContactFabUnauthorized } from '@/features/dashboard';
 import { useTitleAnnouncement } from '@/shell/accessibility';
+import { PhoneField } from '@/shell/forms';
 import { Box, Input, PrimaryButton, Typography } from '@/ui-kit';
 
 import { useSSOLogin } from '../hooks/useSSOLogin';
-import { PhoneField } from './PhoneField';
 
 /** A business signs in with its phone number and one of the operator's secrets. */
 export function SsoBusinessForm() {
   const { t } = useTranslation('SSOLoginView');
   const { login, loginError, passwordError, isLoading, ssoLogin, ...form } = useSSOLogin();
+  const { showChatWidgetUnAuthorize } = useFeatureFlag();
   const submit = () => void ssoLogin();
   const headline = t('Headline.1.Business');
   const secret = t('SsoLoginSubtype.Business.Password');
@@ -21,6 +24,7 @@ export function SsoBusinessForm() {
       </Typography>
       <PhoneField
         label={t('SsoLoginSubtype.Business.Login')}
+        autoComplete="username"
         defaultValue={login}
         error={loginError}
         onChangeText={form.onLoginChange}
@@ -40,6 +44,11 @@ export function SsoBusinessForm() {
         onChangeText={form.onPasswordChange}
         onSubmit={submit}
       />
+      {showChatWidgetUnAuthorize ? (
+        <Box marginTop={80} minHeight={64}>
+          <ContactFabUnauthorized expanded />
+        </Box>
+      ) : null}
       <Box flex={1} minHeight={24} />
       <PrimaryButton isLoading={isLoading} onPress={submit}>
         {t('ButtonLogin')}
