@@ -64,6 +64,12 @@ export function destinationOf({ name, parameters }: AppLink): LinkDestination | 
   }
 }
 
+/** Whether the app can do anything with a link. */
+export function leadsSomewhere(link: string) {
+  const appLink = readAppLink(link);
+  return isWebLink(link) || Boolean(appLink && destinationOf(appLink));
+}
+
 /** The link's number, or the only one that there is. Where there are several, the customer has a choice. */
 export function findNumber(
   accounts: readonly Pick<ClientAccount, 'type' | 'subscriptions'>[],

@@ -4,6 +4,7 @@ import { publishNotificationClickEvent, useEventPublisher } from '@/core/events'
 import {
   addNotification,
   selectLoggedIn,
+  selectMainFlowNavigator,
   setAppOpeningNotification,
   setPendingNotificationClickEvent,
   store,
@@ -11,9 +12,11 @@ import {
 } from '@/core/store';
 import type { RemoteMessage } from '@/platform/push';
 
+import { leadsSomewhere } from './appLink';
 import { getInitialMessage, onMessage, onMessageOpened } from './pushMessages';
 import { transformRemoteMessage } from './transformRemoteMessage';
 import { useNotificationNavigation } from './useNotificationNavigation';
+import { useOpeningMessage } from './useOpeningMessage';
 
 /** A tap brings the app back first; what it leads to comes when the app is there. */
 const RETURN_TIME = 2_000;
@@ -25,6 +28,7 @@ export function useAppMessage() {
   const dispatch = useAppDispatch();
   const publisher = useEventPublisher();
   const { handleDeeplink } = useNotificationNavigation();
+  useOpeningMessage(handleDeeplink);
 
   const receive = useEffectEvent((message: RemoteMessage) => {
     if (!message.notification)
@@ -34,11 +38,15 @@ export function useAppMessage() {
   });
 
   const followTap = useEffectEvent((message: RemoteMessage) => {
+    // Nobody can tap what the system did not show.
+    if (!message.notification) return;
     const record = transformRemoteMessage(message);
     dispatch(addNotification(record));
-    dispatch(setAppOpeningNotification(record));
 
-    const link = message.data?.deeplink ?? message.data?.url;
+    const given = message.data?.deeplink || message.data?.url;
+    const link = given && leadsSomewhere(given) ? given : undefined;
+    const waits = link ? !selectMainFlowNavigator(store.getState()) : !given;
+    if (waits) dispatch(setAppOpeningNotification(record));
     const title = message.notification?.title ?? 'Unknown Title';
     const contextMsisdn = publisher.contextMsisdn;
     if (selectLoggedIn(store.getState())) {
