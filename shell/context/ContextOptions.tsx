@@ -1,8 +1,8 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { FlatList } from 'react-native';
 
 import { formatMsisdn } from '@/core/format';
-import { scrollContainerStyles, Typography } from '@/ui-kit';
+import { Box, scrollContainerStyles, Typography } from '@/ui-kit';
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
 import { useContacts } from '../contacts/useContacts';
@@ -26,8 +26,9 @@ interface ContextOptionsProps {
 export const ContextOptions = memo(function ContextOptions({ title, options }: ContextOptionsProps) {
   const { getContactName } = useContacts();
   const { getAgreementName } = useAgreementName();
+  const [rowHeight, setRowHeight] = useState(0);
 
-  const drawOption = ({ item }: { item: ContextOptionItem }) => {
+  const drawOption = ({ item, index }: { item: ContextOptionItem; index: number }) => {
     const { type, value, heading } = item;
     return (
       <>
@@ -36,11 +37,15 @@ export const ContextOptions = memo(function ContextOptions({ title, options }: C
             {heading}
           </Typography>
         ) : null}
-        <ContextOption
-          value={keyOfOption(item)}
-          label={type === 'msisdn' ? formatMsisdn(value) : value}
-          name={type === 'msisdn' ? getContactName(value) : getAgreementName(value)}
-        />
+        <Box
+          onLayout={index === 0 ? ({ nativeEvent }) => setRowHeight(nativeEvent.layout.height) : undefined}
+        >
+          <ContextOption
+            value={keyOfOption(item)}
+            label={type === 'msisdn' ? formatMsisdn(value) : value}
+            name={type === 'msisdn' ? getContactName(value) : getAgreementName(value)}
+          />
+        </Box>
       </>
     );
   };
@@ -51,6 +56,12 @@ export const ContextOptions = memo(function ContextOptions({ title, options }: C
       keyExtractor={keyOfOption}
       renderItem={drawOption}
       windowSize={7}
+      // With a height for what is not drawn yet, one swipe or a drag of the scroll bar reaches the end.
+      getItemLayout={
+        rowHeight > 0
+          ? (_data, index) => ({ index, length: rowHeight, offset: rowHeight * index })
+          : undefined
+      }
       style={{ flexGrow: 0 }}
       contentContainerStyle={[scrollContainerStyles.scrollView, { paddingBottom: 34 }]}
       ListHeaderComponent={<AccessibilityTitle>{title}</AccessibilityTitle>}

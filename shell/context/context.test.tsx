@@ -1,4 +1,4 @@
-import { fireEvent, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, within } from '@testing-library/react-native';
 
 import { logout, setUserContext, storeToken } from '@/core/store';
 import { renderScreen } from '@/test/renderScreen';
@@ -24,12 +24,16 @@ async function show(screen: React.ReactElement, accounts: object[], context: obj
     actions: [logout(), token, setUserContext(context)],
     answers: { 'GET /api/v1/sso/client': { accounts } },
   });
-  await waitFor(() => expect(view.cache.getQueryData(['sso/client'])).toBeDefined());
-  await waitFor(() => expect(view.cache.getQueryData(['contacts'])).toBeDefined());
+  // The answers arrive and are drawn; a list draws further rows a little later.
+  await act(() => jest.advanceTimersByTimeAsync(100));
   return view;
 }
 
-beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
 
 describe('the tile of the chosen number', () => {
   const number = { msisdn: '48600100101', billAccountCode: '1' };

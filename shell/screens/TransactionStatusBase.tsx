@@ -40,7 +40,7 @@ export function TransactionStatusBase({
 
   return (
     <>
-      <Box flex={1}>
+      <Box flexGrow={1}>
         <Icon
           width={64}
           height={64}

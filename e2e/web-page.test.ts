@@ -1,0 +1,16 @@
+import { expect, signIn, test } from './journey';
+
+test('the chat opens inside the app, takes a message and closes itself', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('button', { name: 'Czat' }).click();
+  await page.getByRole('radio', { name: '600 100 102' }).click();
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+
+  const chat = page.frameLocator('iframe');
+  await chat.getByLabel('Wiadomość').fill('Dzień dobry');
+  await chat.getByRole('button', { name: 'Wyślij' }).click();
+  await expect(chat.getByText('Dziękujemy za wiadomość.')).toBeVisible();
+  await chat.getByRole('link', { name: 'Zamknij' }).click();
+  await expect(page.getByRole('heading', { name: /^Cześć/ })).toBeVisible();
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
