@@ -6,7 +6,7 @@ import { logIn, logout, setLastLogin, setTempCredentials, storeToken, updateLogg
 import { setAvatar } from './avatarSlice';
 import { addNotification } from './notificationsSlice';
 import { incrementEntryCount } from './ratingAppSlice';
-import { saveSsoProof, updatePhoneNumber } from './ssoAuthorizationSlice';
+import { saveSsoSecret, updatePhoneNumber } from './ssoAuthorizationSlice';
 import { createStore } from './store';
 
 /** Starts the app: a store with everything restored. */
@@ -34,7 +34,7 @@ test('a restart brings back what belongs to the device, and no secret was stored
     setTempCredentials({ username: 'anna', password: 'hidden-word' }),
     storeToken({ access_token: 'hidden-token', expires_in: 300 }),
     updateLoggedID('hidden-id'),
-    saveSsoProof({ personalId: 'hidden-personal-id', password: 'hidden-code' }),
+    saveSsoSecret('hidden-personal-id'),
     logIn(),
   ].forEach((action) => first.dispatch(action));
   await first.written();

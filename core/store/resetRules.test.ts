@@ -4,7 +4,7 @@ import { setAvatar } from './avatarSlice';
 import { clearObjectsFromState } from './clearObjectsFromState';
 import { selectProduct, updateDisplayNames } from './productsSlice';
 import { createStore } from './store';
-import { saveSsoProof } from './ssoAuthorizationSlice';
+import { saveSsoSecret } from './ssoAuthorizationSlice';
 import { saveAuthorizationRequire } from './trustedDevicesSlice';
 import { addNotification } from './notificationsSlice';
 import { setSsoLogin, setUserContext } from './userSlice';
@@ -17,7 +17,7 @@ test('signing out forgets the customer and keeps what belongs to the device', ()
     setUserContext({ msisdn: '500100200' }),
     setSsoLogin('anna'),
     saveRegistrationEmail({ email: 'anna@example.com' }),
-    saveSsoProof({ personalId: '44051401458' }),
+    saveSsoSecret('44051401458'),
     saveAuthorizationRequire(true),
     selectProduct({ productId: '7' }),
     addNotification({ messageId: '1', isNew: true, payload: {} }),

@@ -51,7 +51,7 @@ const createRootState = (): SliceReducers => ({
   }),
   ssoAuthorization: persisted(ssoAuthorizationReducer, {
     key: 'sso-authorization',
-    except: ['isAuthorizationNeeded', 'personalId', 'password'],
+    except: ['isAuthorizationNeeded', 'secret'],
   }),
   trustedDevices: trustedDevicesReducer,
   notifications: persisted(notificationReducer, {

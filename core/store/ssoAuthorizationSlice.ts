@@ -24,13 +24,9 @@ export interface SsoContact {
   prefix?: string;
 }
 
-/** What the customer has typed to prove a number: the PESEL or a secret of the number. It lives in memory alone. */
-interface SsoProof {
-  personalId: string;
-  password: string;
-}
-
-export interface SsoAuthorizationState extends SsoProof {
+export interface SsoAuthorizationState {
+  /** What the customer proves a number with: the PESEL, or a code of the number. It lives in memory alone. */
+  secret: string;
   phoneNumber: string;
   phonePrefix: string;
   isAuthorizationNeeded: boolean;
@@ -38,8 +34,7 @@ export interface SsoAuthorizationState extends SsoProof {
 }
 
 const initialState: SsoAuthorizationState = {
-  personalId: '',
-  password: '',
+  secret: '',
   phoneNumber: '',
   phonePrefix: '',
   isAuthorizationNeeded: false,
@@ -56,10 +51,8 @@ const ssoAuthorizationSlice = createSlice({
       state.isAuthorizationNeeded = payload;
     },
     resetSsoAuthorization: () => initialState,
-    /** Takes the place of the last one; an empty one forgets it. */
-    saveSsoProof: (state, { payload }: PayloadAction<Partial<SsoProof>>) => {
-      state.personalId = payload.personalId ?? '';
-      state.password = payload.password ?? '';
+    saveSsoSecret: (state, { payload }: PayloadAction<string>) => {
+      state.secret = payload;
     },
     updatePhoneNumber: (state, { payload }: PayloadAction<string>) => {
       state.phoneNumber = payload;
@@ -75,7 +68,7 @@ export const {
   saveSsoContactType,
   saveSsoAuthorization,
   resetSsoAuthorization,
-  saveSsoProof,
+  saveSsoSecret,
   updatePhoneNumber,
   updatePhonePrefix,
 } = ssoAuthorizationSlice.actions;
@@ -86,6 +79,5 @@ export const selectSsoAuthorizationPhonePrefixState = (state: StoreState) =>
   state.ssoAuthorization.phonePrefix;
 export const selectIsSsoAuthorizationNeeded = (state: StoreState) =>
   state.ssoAuthorization.isAuthorizationNeeded;
-export const selectSsoPersonalId = (state: StoreState) => state.ssoAuthorization.personalId;
-export const selectSsoPassword = (state: StoreState) => state.ssoAuthorization.password;
+export const selectSsoSecret = (state: StoreState) => state.ssoAuthorization.secret;
 export const selectSsoContactType = (state: StoreState) => state.ssoAuthorization.contactType;

@@ -12,8 +12,11 @@ const record = (what: string) => {
   return Promise.resolve();
 };
 
+/** The operator's pages may lie beside the app. */
+const withOrigin = (url: string) => (url.startsWith('/') ? globalThis.location.origin + url : url);
+
 export async function openUrl(url: string): Promise<void> {
-  const safe = safeUrl(url);
+  const safe = safeUrl(withOrigin(url));
   if (isSimulated) return record(safe);
   if (/^https?:/i.test(safe)) window.open(safe, '_blank', 'noopener');
   else if (/^(tel|mailto):/i.test(safe)) window.location.assign(safe);

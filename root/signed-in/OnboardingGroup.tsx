@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
-import { trustedDevicesGroup } from '@/features/authorisation';
+import { ssoAuthorizationGroup, trustedDevicesGroup } from '@/features/authorisation';
 import { notificationGroup } from '@/features/care';
-import { biometricsSetupGroup } from '@/features/sign-in';
+import { biometricsSetupGroup, zorvoCodeScreen } from '@/features/sign-in';
 import { useOnboardingActor } from '@/shell/machines';
 import {
   headerNavigationOptions,
@@ -15,7 +15,6 @@ import {
 import { useNotificationSetup } from '@/shell/push';
 import { useReTheme } from '@/ui-kit';
 
-import { laterOnboardingScreens } from './laterOnboardingScreens';
 import { regulationsGroup } from './regulations/regulationsGroup';
 import { useSetupConditions } from './regulations/useSetupConditions';
 import { useOnboardingSteps } from './useOnboardingSteps';
@@ -25,7 +24,7 @@ const OnboardingStack = createNativeStackNavigator<Routes>();
 const screens = [
   ...regulationsGroup,
   ...biometricsSetupGroup,
-  ...laterOnboardingScreens,
+  zorvoCodeScreen,
   ...trustedDevicesGroup,
   ...notificationGroup,
 ];
@@ -42,15 +41,19 @@ export function OnboardingGroup({ route }: ScreenProps<'OnboardingGroup'>) {
   });
   useNotificationSetup();
   useSetupConditions(skipAutomaticInitialization);
-  useOnboardingSteps(skipAutomaticInitialization);
+  const first = useOnboardingSteps(skipAutomaticInitialization);
 
   useBackPress(goBack);
 
   return (
     <OnboardingStack.Navigator
+      initialRouteName={first}
       screenOptions={headerNavigationOptions(theme, goBack, () => state.can('BACK'))}
     >
-      {registerScreens(OnboardingStack, screens)}
+      {registerScreens(OnboardingStack, [
+        ...screens,
+        ...ssoAuthorizationGroup(state.context.authorizationServiceType),
+      ])}
     </OnboardingStack.Navigator>
   );
 }

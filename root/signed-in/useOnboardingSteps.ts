@@ -1,8 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
-import { t } from '@/core/i18n';
-import { settings } from '@/core/settings';
 import {
   selectTrustedDeviceAuthType,
   setUserContext,
@@ -13,7 +11,7 @@ import {
 import { useOnboardingActor } from '@/shell/machines';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { screenOfStep } from './onboardingScreens';
+import { pageOfStep, screenOfStep } from './onboardingScreens';
 
 const deviceStart = {
   [TrustedDeviceAuthType.FIRST_AUTHORIZATION]: 'InitializeTrustedDeviceProcess',
@@ -21,39 +19,38 @@ const deviceStart = {
   [TrustedDeviceAuthType.TWO_STEP_VERIFICATION]: 'InitializeTwoStepProcess',
 } as const;
 
-/** Turns each state of the onboarding machine into what the customer sees, while the group is in front. */
+/**
+ * Turns each state of the onboarding machine into what the customer sees, while the group is in front. A screen that
+ * shows already stays, with all that is typed there. Gives the screen to begin with, when a step has been asked for.
+ */
 export function useOnboardingSteps(skipAutomaticInitialization: boolean) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const deviceCase = useAppSelector(selectTrustedDeviceAuthType);
   const [state, send, { goBack }] = useOnboardingActor();
+  const [first] = useState(() => (skipAutomaticInitialization ? screenOfStep(state) : undefined));
+  const shown = useRef(first);
+  const hasPage = useRef(false);
 
   const show = useCallback(() => {
     if (state.matches('SetupConditionsLoaded') && !skipAutomaticInitialization) return send('Initialize');
     if (state.matches('TrustedDevicesProcess.TrustedDevicesGroup')) {
       return deviceCase && send(deviceStart[deviceCase]);
     }
-    if (state.matches('SSOAuthorizationProcess.GenericInfoView')) {
-      return navigation.push('GenericInfoView', {
-        contentId: 'account-info-help',
-        title: t('SsoGenericInfoView:Title'),
-      });
-    }
-    if (state.matches('SSOAuthorizationProcess.GenericWebView')) {
-      return navigation.push('GenericWebView', {
-        url: `${settings.contactCentreUrl}/widget/webview/ssotarvik/`,
-        scrollBehavior: 'padding',
-        callbackUrl: '#close',
-        onCallback: goBack,
-        closeOnCallback: true,
-      });
-    }
     if (state.matches('ExitProcess') && state.context.exitProcessOnSuccess) {
       dispatch(setUserContext({}));
       return navigation.goBack();
     }
+
+    const page = pageOfStep(state);
+    const isClosed = hasPage.current;
+    hasPage.current = Boolean(page) && !isClosed;
+    if (page) return isClosed ? goBack() : navigation.push(...page);
+
     const target = screenOfStep(state);
-    if (target) navigation.replace(...target);
+    if (!target || target === shown.current) return;
+    shown.current = target;
+    navigation.replace(...target);
   }, [state, send, goBack, navigation, dispatch, deviceCase, skipAutomaticInitialization]);
 
   useFocusEffect(
@@ -61,4 +58,6 @@ export function useOnboardingSteps(skipAutomaticInitialization: boolean) {
       show();
     }, [show]),
   );
+
+  return first?.[0];
 }

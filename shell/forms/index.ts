@@ -1,6 +1,7 @@
 export { CommonRegexps } from './CommonRegexps';
 export { ConsentsSection } from './ConsentsSection';
 export { EmailConfirmationSection } from './EmailConfirmationSection';
+export { PhoneField } from './PhoneField';
 export { RegulationsSections } from './RegulationsSections';
 export { ResendButton } from './ResendButton';
 export { ResultScreen } from './ResultScreen';

@@ -1,5 +1,6 @@
 import { assign, fromPromise, setup } from 'xstate';
 
+import type { SsoContactData } from '@/core/api';
 import { AuthorizationServiceType, SsoAuthorizationType, SSoInstallmentsVerifyMethod } from '@/core/store';
 
 /** What a flow has to go through, said before it starts. */
@@ -18,12 +19,19 @@ export interface LoadSetupConditionsEvent extends SetupConditions {
   isOneTimeOtp: boolean;
 }
 
+/** How the customer names an instalment agreement: by its first invoice or by the bill account. The other is empty. */
+export interface SsoInstallmentsFormData {
+  installmentId: string;
+  accountId: string;
+  personalId: string;
+}
+
 export interface OnboardingMachineContext extends SetupConditions {
   ssoAuthorizationType: SsoAuthorizationType;
   authorizationServiceType: AuthorizationServiceType;
   ssoInstallmentsVerifyMethod: SSoInstallmentsVerifyMethod;
-  ssoInstallmentsFormData?: Record<string, unknown>;
-  ssoContactDataResponse?: Record<string, unknown>;
+  ssoInstallmentsFormData?: SsoInstallmentsFormData;
+  ssoContactDataResponse?: SsoContactData;
   ssoVerificationMode: 'multiple' | 'single';
   isOneTimeOtp: boolean;
   zk5: string;
@@ -85,8 +93,8 @@ export type OnboardingEvent =
   | { type: PlainEvent }
   | LoadSetupConditionsEvent
   | { type: 'SetInstallmentsVerifyMethod'; ssoInstallmentsVerifyMethod: SSoInstallmentsVerifyMethod }
-  | { type: 'SetInstallmentsData'; ssoInstallmentsFormData: Record<string, unknown> }
-  | { type: 'SetSsoContactDataResponse'; ssoContactDataResponse: Record<string, unknown> }
+  | { type: 'SetInstallmentsData'; ssoInstallmentsFormData: SsoInstallmentsFormData }
+  | { type: 'SetSsoContactDataResponse'; ssoContactDataResponse: SsoContactData }
   | { type: 'SetInitialCode'; zk5: string };
 
 export const onboardingSetup = setup({

@@ -20,14 +20,11 @@ export const ssoAuthorization = createStateConfig({
           target: 'AddSSOInstallmentsView',
           actions: assign({ authorizationServiceType: 'INSTALLMENTS' }),
         },
-        InfoView: 'GenericInfoView',
         BACK: { guard: 'shouldExitProcessImmediately', target: 'ExitProcess' },
       },
     },
     AddSSOInstallmentsView: installmentsForm,
     AuthorizationSSOView: {
-      initial: 'Form',
-      states: { Form: {}, Alert: {} },
       on: {
         VerifyMsisdn: 'VerifyMsisdnReceived',
         SwitchToZK5: { target: 'PukProcess', actions: puk },
@@ -35,25 +32,19 @@ export const ssoAuthorization = createStateConfig({
       },
     },
     PukProcess: {
-      initial: 'Form',
-      states: {
-        Form: {
-          on: {
-            SwitchToRemindZK5: {
-              target: '#OnboardingMachine.SSOAuthorizationProcess.RemindZK5',
-              actions: zk5,
-            },
-            BACK: {
-              target: '#OnboardingMachine.SSOAuthorizationProcess.AuthorizationSSOView',
-              actions: pesel,
-            },
-          },
-        },
-        Alert: {},
+      on: {
+        VerifyMsisdn: 'VerifyMsisdnReceived',
+        SwitchToRemindZK5: { target: 'RemindZK5', actions: zk5 },
+        BACK: { target: 'AuthorizationSSOView', actions: pesel },
       },
-      on: { VerifyMsisdn: 'VerifyMsisdnReceived' },
     },
-    RemindZK5: { on: { VerifyMsisdn: 'VerifyMsisdnReceived', BACK: { target: 'PukProcess', actions: puk } } },
+    RemindZK5: {
+      on: {
+        VerifyMsisdn: 'VerifyMsisdnReceived',
+        SwitchToZK5: { target: 'PukProcess', actions: puk },
+        BACK: { target: 'PukProcess', actions: puk },
+      },
+    },
     VerifyMsisdnReceived: verificationReply,
     VerificationRequired: {
       on: {
@@ -93,8 +84,8 @@ export const ssoAuthorization = createStateConfig({
     SuccessSSOView: { on: { Exit: 'ExitProcess' } },
     ErrorSSoInstallmentView: { on: { CHAT: 'GenericWebView', BACK: 'SelectSSOServicesView' } },
     GenericWebView: { on: { BACK: 'ErrorSSoInstallmentView' } },
-    GenericInfoView: { on: { BACK: 'SelectSSOServicesView', DataLoadFailed: 'DataLoadErrorView' } },
-    DataLoadErrorView: {},
+    // Help in the middle of the form: the customer goes on where they were, also when it could not be loaded.
+    GenericInfoView: { on: { BACK: 'AddSSOInstallmentsView.Last' } },
     ExitProcess: { type: 'final' },
   },
   onDone: [

@@ -2,21 +2,26 @@ import { onboardingSetup } from './onboardingSetup';
 
 const { createStateConfig } = onboardingSetup;
 
+/** The number's form serves all three ways to prove it: back to the one that the customer is on. */
+const numberForm = [
+  { guard: 'isPeselAuthorization', target: 'AuthorizationSSOView' },
+  { guard: 'isPukAuthorization', target: 'PukProcess' },
+  { target: 'RemindZK5' },
+] as const;
+
 /** The instalment agreement's form: first how to verify it, then its data. */
 export const installmentsForm = createStateConfig({
   initial: 'Radio',
   states: {
-    Radio: {
-      on: { Next: 'Form', BACK: '#OnboardingMachine.SSOAuthorizationProcess.SelectSSOServicesView' },
-    },
+    Radio: { on: { BACK: '#OnboardingMachine.SSOAuthorizationProcess.SelectSSOServicesView' } },
     Form: { on: { Next: '#OnboardingMachine.SSOAuthorizationProcess.OtpProcess', BACK: 'Radio' } },
+    Last: { type: 'history' },
   },
   on: {
     SetInstallmentsVerifyMethod: { target: '.Form', actions: 'keepInstallmentsVerifyMethod' },
     SetInstallmentsData: { actions: 'keepInstallmentsData' },
     SetSsoContactDataResponse: { actions: 'keepContactData' },
     InfoView: 'GenericInfoView',
-    Success: 'SuccessSSOView',
     MissingEmail: 'ErrorSSoInstallmentView',
     Error: 'UnSuccessfulSSOView',
   },
@@ -24,15 +29,13 @@ export const installmentsForm = createStateConfig({
 
 /** Waiting for what the operator says of the number; the form stays. */
 export const verificationReply = createStateConfig({
+  // Of an earlier number, perhaps.
+  entry: { type: 'verifyWith', params: { isOneTimeOtp: false } },
   on: {
     Success: { target: 'SuccessSSOView', actions: { type: 'authorizeWith', params: 'PESEL' } },
     RequireAdditionalVerification: 'VerificationRequired',
-    ErrorWithAlert: [
-      { guard: 'isPeselAuthorization', target: 'AuthorizationSSOView' },
-      { guard: 'isPukAuthorization', target: 'PukProcess' },
-      { target: 'RemindZK5' },
-    ],
-    Dismiss: 'AuthorizationSSOView',
+    ErrorWithAlert: numberForm,
+    Dismiss: numberForm,
     Error: 'UnSuccessfulSSOView',
     MissingEmail: 'ErrorSSoInstallmentView',
     SetSsoContactDataResponse: { actions: 'keepContactData' },
@@ -47,21 +50,7 @@ export const otpProcess = createStateConfig({
       on: {
         Success: 'OtpSSOView',
         EmptyData: '#OnboardingMachine.SSOAuthorizationProcess.ErrorSSoInstallmentView',
-        Error: [
-          {
-            guard: 'isInstallmentsAuthorizationServiceType',
-            target: '#OnboardingMachine.SSOAuthorizationProcess.SelectSSOServicesView',
-          },
-          {
-            guard: 'isPeselAuthorization',
-            target: '#OnboardingMachine.SSOAuthorizationProcess.AuthorizationSSOView.Alert',
-          },
-          {
-            guard: 'isPukAuthorization',
-            target: '#OnboardingMachine.SSOAuthorizationProcess.PukProcess.Alert',
-          },
-          { target: '#OnboardingMachine.SSOAuthorizationProcess.UnSuccessfulSSOView' },
-        ],
+        Error: '#OnboardingMachine.SSOAuthorizationProcess.UnSuccessfulSSOView',
       },
     },
     OtpSSOView: { initial: 'Form', states: { Form: {} }, on: { Success: 'ExitProcess' } },
@@ -70,7 +59,7 @@ export const otpProcess = createStateConfig({
   on: {
     BACK: [
       { guard: 'isInstallmentsAuthorizationServiceType', target: 'SelectSSOServicesView' },
-      { target: 'AuthorizationSSOView' },
+      ...numberForm,
     ],
   },
   onDone: [
