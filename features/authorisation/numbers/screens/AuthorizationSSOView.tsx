@@ -1,0 +1,84 @@
+import { useEffect, useRef, type ComponentRef } from 'react';
+
+import { PESEL_LENGTH, PUK_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
+import { useFeatureFlag } from '@/core/flags';
+import { useTranslation } from '@/core/i18n';
+import { SsoAuthorizationType } from '@/core/store';
+import { ContactFabUnauthorized } from '@/features/dashboard';
+import { focusElement } from '@/platform/accessibility';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { PhoneField } from '@/shell/forms';
+import { Box, Input, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
+
+import { useAuthorizationSso } from '../useAuthorizationSso';
+
+const { PUK, ZK5 } = SsoAuthorizationType;
+
+/** The number to add, with what proves that it is the customer's. */
+export function AuthorizationSSOView() {
+  const { t } = useTranslation('AuthorizationSSOView');
+  const { showChatWidgetUnAuthorize } = useFeatureFlag();
+  const form = useAuthorizationSso();
+  const { mode, errors } = form;
+  const title = useTitleFocus(mode);
+  const isCode = mode === PUK;
+  const secretLabel = t(isCode ? 'PasswordTypePUK' : 'PasswordType');
+
+  return (
+    <ScrollContainer scrollBehavior="input">
+      <AccessibilityTitle ref={title}>{t(`Title.${mode}`)}</AccessibilityTitle>
+      {mode !== PUK && (
+        <Typography variant="bodyMedium1" marginTop={16}>
+          {t(`SubTitle.${mode}`)}
+        </Typography>
+      )}
+      <Box marginTop={32} gap={16}>
+        <PhoneField
+          label={t('PhoneNumber')}
+          autoComplete="tel-national"
+          defaultValue={form.phoneNumber}
+          error={errors.phone}
+          onChangeText={form.setPhoneNumber}
+        />
+        <Input
+          key={isCode ? 'code' : 'personal id'}
+          flex={0}
+          label={secretLabel}
+          accessibilityLabel={`${secretLabel}, ${t('accessible:Required')}`}
+          secret={isCode}
+          keyboardType={isCode ? 'default' : SSO_KEYBOARD_TYPE}
+          maxLength={isCode ? PUK_LENGTH : PESEL_LENGTH}
+          defaultValue={form.secret}
+          invalid={Boolean(errors.code)}
+          invalidMessage={errors.code}
+          onChangeText={form.setSecret}
+        />
+      </Box>
+      <Box flex={1} minHeight={showChatWidgetUnAuthorize ? 80 : 24}>
+        {showChatWidgetUnAuthorize && <ContactFabUnauthorized expanded />}
+      </Box>
+      <Box gap={16}>
+        <PrimaryButton isLoading={form.isLoading} onPress={form.navigateToSsoOTP}>
+          {t('ButtonText.Default')}
+        </PrimaryButton>
+        {mode !== ZK5 && (
+          <SecondaryButton disabled={form.isLoading} onPress={form.changeMode}>
+            {t(`ButtonText.${mode}`)}
+          </SecondaryButton>
+        )}
+      </Box>
+    </ScrollContainer>
+  );
+}
+
+/** Another way to prove the number is another form: a screen reader starts at its top. */
+function useTitleFocus(mode: SsoAuthorizationType) {
+  const title = useRef<ComponentRef<typeof Typography>>(null);
+  const shown = useRef(mode);
+  useEffect(() => {
+    if (shown.current === mode) return;
+    shown.current = mode;
+    focusElement(title);
+  }, [mode]);
+  return title;
+}

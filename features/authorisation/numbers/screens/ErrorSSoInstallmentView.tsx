@@ -1,0 +1,22 @@
+import { useTranslation } from '@/core/i18n';
+import { ResultScreen } from '@/shell/forms';
+import { useOnboardingActor } from '@/shell/machines';
+import { ErrorIcon, Typography } from '@/ui-kit';
+
+/** The operator knows no address to send a code to; the chat can help. */
+export function ErrorSSoInstallmentView() {
+  const { t } = useTranslation('ErrorSSoInstallmentView');
+  const [, send] = useOnboardingActor();
+  return (
+    <ResultScreen
+      icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+      title={t('Title')}
+      button={t('StartChat')}
+      onPress={() => send('CHAT')}
+    >
+      <Typography variant="bodyMedium1" textAlign="center">
+        {t('SubTitle')}
+      </Typography>
+    </ResultScreen>
+  );
+}

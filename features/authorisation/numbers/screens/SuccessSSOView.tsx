@@ -1,0 +1,47 @@
+import { useEffect } from 'react';
+
+import { useGetClientStartupData } from '@/core/api';
+import { useTranslation } from '@/core/i18n';
+import {
+  AuthorizationServiceType,
+  saveSsoAuthorization,
+  saveSsoSecret,
+  selectMainFlowNavigator,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/store';
+import { ResultScreen } from '@/shell/forms';
+import { useOnboardingActor } from '@/shell/machines';
+import { SuccessIcon, Typography } from '@/ui-kit';
+
+/** The number or the agreement belongs to the account now. */
+export function SuccessSSOView() {
+  const { t } = useTranslation('SuccessSSOView');
+  const dispatch = useAppDispatch();
+  const [{ context }, send] = useOnboardingActor();
+  const isInsideApp = useAppSelector(selectMainFlowNavigator);
+  const { refetch } = useGetClientStartupData(true);
+  useEffect(() => void dispatch(saveSsoSecret('')), [dispatch]);
+
+  const { authorizationServiceType: type, isOneTimeOtp } = context;
+  const isForOnce = type === AuthorizationServiceType.MSISDN && isOneTimeOtp;
+
+  const complete = () => {
+    if (!isInsideApp) dispatch(saveSsoAuthorization(false));
+    send('Exit');
+    void refetch();
+  };
+
+  return (
+    <ResultScreen
+      icon={<SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />}
+      title={t(isForOnce ? 'WithoutPeselTitle' : `Title.${type}`)}
+      button={t('Button')}
+      onPress={complete}
+    >
+      <Typography variant="bodyMedium1" textAlign="center">
+        {t(isForOnce ? 'WithoutPeselSubtitle' : `Subtitle.${type}`)}
+      </Typography>
+    </ResultScreen>
+  );
+}

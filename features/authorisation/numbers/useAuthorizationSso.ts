@@ -1,0 +1,86 @@
+import { useAuthorizationSSOMutation, useOtpSSOMutation, type SsoVerification } from '@/core/api';
+import { maskMsisdn } from '@/core/format';
+import {
+  saveSsoContactType,
+  saveSsoSecret,
+  SsoAuthorizationType,
+  updatePhoneNumber,
+  updatePhonePrefix,
+  useAppDispatch,
+} from '@/core/store';
+import { useSubmission } from '@/shell/forms';
+import { useOnboardingActor } from '@/shell/machines';
+import { flags } from '@/ui-kit';
+
+import { useFailureReport } from './useFailureReport';
+import { useNumberForm } from './useNumberForm';
+import { useNumberProof } from './useNumberProof';
+import { useSsoCommonErrors } from './useSsoCommonErrors';
+import { useSsoContactData } from './useSsoContactData';
+
+const { prefix } = flags.pl;
+
+/** The number's form, and what the operator makes of it. */
+export function useAuthorizationSso() {
+  const dispatch = useAppDispatch();
+  const [, send] = useOnboardingActor();
+  const form = useNumberForm();
+  const { mode, phoneNumber, secret } = form;
+  const msisdn = prefix + phoneNumber;
+  const prove = useNumberProof();
+  const { mutateAsync: verify } = useAuthorizationSSOMutation(msisdn);
+  const { mutateAsync: confirm } = useOtpSSOMutation();
+  const contacts = useSsoContactData();
+  const report = useFailureReport();
+  const { onError } = useSsoCommonErrors();
+
+  const verifyNumber = async () => {
+    const proof = await prove(secret);
+    send('VerifyMsisdn');
+    const { status } = await verify(proof);
+    // Known to be the customer's, but not yet added. An encrypted code is good for one request.
+    if (status === 'success')
+      await confirm({ msisdn, otp: '', personalId: '', password: (await prove(secret)).password });
+    return status;
+  };
+
+  const goOn = (status: SsoVerification['status']) => {
+    dispatch(updatePhoneNumber(phoneNumber));
+    dispatch(updatePhonePrefix(prefix));
+    dispatch(saveSsoSecret(secret));
+    dispatch(saveSsoContactType({ type: 'sms', value: maskMsisdn(prefix, phoneNumber) }));
+    switch (status) {
+      case 'success':
+        return send('Success');
+      case 'otp':
+        return send(['RequireAdditionalVerification', 'SingleVerificationMethodEnabled']);
+      case 'one_time_otp':
+        return send(['RequireAdditionalVerification', 'SingleVerificationWithOneTimeOtpMethodEnabled']);
+      case 'additional_verification':
+        return contacts.offerContacts(
+          { item: { value: msisdn, type: 'msisdn' } },
+          { type: 'RequireAdditionalVerification' },
+          { type: 'MultipleVerificationMethodsEnabled' },
+        );
+      default:
+        onError(undefined);
+    }
+  };
+
+  const { submit, isSubmitting } = useSubmission(verifyNumber, {
+    onDone: goOn,
+    onFailed: (error) => {
+      report(error, phoneNumber);
+      onError(error);
+    },
+  });
+
+  return {
+    ...form,
+    isLoading: isSubmitting || contacts.isLoading,
+    navigateToSsoOTP: () => {
+      if (form.check()) submit();
+    },
+    changeMode: () => send(mode === SsoAuthorizationType.PESEL ? 'SwitchToZK5' : 'SwitchToRemindZK5'),
+  };
+}

@@ -1,0 +1,27 @@
+import { useOtpSSOMutation, useSSOBillAccountAuthMutation, useSSOInstallmentAuthMutation } from '@/core/api';
+import { AuthorizationServiceType } from '@/core/store';
+import { useOnboardingActor } from '@/shell/machines';
+
+import { useProvedNumber } from './useNumberProof';
+
+/** Adds a number or an agreement to the account, with the one-time code and what has proved it before. */
+export function useCodeConfirmation() {
+  const [{ context }] = useOnboardingActor();
+  const { authorizationServiceType, ssoInstallmentsFormData: agreement } = context;
+  const { msisdn, proveAgain } = useProvedNumber();
+  const { mutateAsync: confirmNumber } = useOtpSSOMutation();
+  const { mutateAsync: confirmAgreement } = useSSOInstallmentAuthMutation();
+  const { mutateAsync: confirmAccount } = useSSOBillAccountAuthMutation();
+
+  return async (otp: string) => {
+    if (authorizationServiceType === AuthorizationServiceType.MSISDN) {
+      const { personalId = '', password } = await proveAgain();
+      return confirmNumber({ msisdn, otp, personalId, password });
+    }
+    if (!agreement) throw new Error('No agreement to confirm');
+    const { installmentId, accountId, personalId } = agreement;
+    return installmentId
+      ? confirmAgreement({ otp, personalId, installmentId })
+      : confirmAccount({ otp, personalId, accountId });
+  };
+}

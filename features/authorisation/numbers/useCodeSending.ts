@@ -1,0 +1,46 @@
+import {
+  useAuthorizationSSOMutation,
+  useInstallmentsAdditionalVerificationMutation,
+  useSSOAdditionalVerificationMutation,
+  type OtpContactType,
+} from '@/core/api';
+import { AuthorizationServiceType } from '@/core/store';
+import { useOnboardingActor } from '@/shell/machines';
+
+import { useProvedNumber } from './useNumberProof';
+
+/** Has the operator send a one-time code for what the customer is adding. */
+export function useCodeSending() {
+  const [{ context }] = useOnboardingActor();
+  const { authorizationServiceType, ssoInstallmentsFormData: agreement, ssoVerificationMode } = context;
+  const { msisdn, proveAgain } = useProvedNumber();
+  const { mutateAsync: verify } = useAuthorizationSSOMutation(msisdn);
+  const { mutateAsync: sendForNumber } = useSSOAdditionalVerificationMutation();
+  const { mutateAsync: sendForAgreement } = useInstallmentsAdditionalVerificationMutation();
+
+  const sendCode = async (contactType: OtpContactType) => {
+    if (authorizationServiceType === AuthorizationServiceType.MSISDN) {
+      await sendForNumber({ password: '', ...(await proveAgain()), msisdn, contactType });
+      return;
+    }
+    if (!agreement) throw new Error('No agreement to send a code for');
+    const { installmentId, accountId, personalId } = agreement;
+    const { status } = await sendForAgreement({
+      personalId,
+      contactType,
+      additionalVerifyEntry: installmentId
+        ? { value: installmentId, type: 'installmentId' }
+        : { value: accountId, type: 'accountId' },
+    });
+    if (status !== 'otp') throw new Error('No code was sent');
+  };
+
+  return {
+    sendCode,
+    /** Without a choice of contacts, the proof of the number itself had the code sent. */
+    resendCode: async (contactType: OtpContactType) => {
+      if (ssoVerificationMode === 'single') await verify(await proveAgain());
+      else await sendCode(contactType);
+    },
+  };
+}
