@@ -1,5 +1,4 @@
 import { screen, userEvent } from '@testing-library/react-native';
-import { Suspense } from 'react';
 
 import { renderScreen } from '@/test/renderScreen';
 import { Typography } from '@/ui-kit';
@@ -9,13 +8,10 @@ import { lateScreen } from './lateScreen';
 const Hello = () => <Typography>Dzień dobry</Typography>;
 
 test('code that could not be loaded is asked for again', async () => {
-  const load = jest.fn().mockRejectedValueOnce(new Error('Network request failed')).mockResolvedValue(Hello);
-  const Late = lateScreen(load);
-  renderScreen(
-    <Suspense fallback={<Typography>Chwila</Typography>}>
-      <Late />
-    </Suspense>,
+  const Late = lateScreen(
+    jest.fn().mockRejectedValueOnce(new Error('Network request failed')).mockResolvedValue(Hello),
   );
+  renderScreen(<Late />);
   await userEvent.press(await screen.findByRole('button'));
   expect(await screen.findByText('Dzień dobry')).toBeOnTheScreen();
 });

@@ -1,6 +1,7 @@
-import { lazy, useReducer, type ComponentType, type ReactNode } from 'react';
+import { lazy, Suspense, useState, type ComponentType, type ReactNode } from 'react';
 
 import { LoadFailed } from '../screens/LoadFailed';
+import { ScreenSkeleton } from '../screens/ScreenSkeleton';
 
 export type LateScreen<Props> = ((props: Props) => ReactNode) & {
   /** Loads the screen's code ahead of the press that opens it. */
@@ -8,43 +9,31 @@ export type LateScreen<Props> = ((props: Props) => ReactNode) & {
 };
 
 /**
- * A screen whose code is loaded when it first opens. Until then the navigator shows a skeleton; code that cannot be
+ * A screen whose code is loaded when it first opens; a skeleton answers the press until then. Code that cannot be
  * loaded (a lost connection in a browser) can be asked for again.
  */
 export function lateScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
 ): LateScreen<Props> {
-  // Kept outside the component, whose state does not outlive a first drawing that has to wait.
-  let Loaded: ComponentType<Props> | undefined;
-  let Waiting: ComponentType<Props> | undefined;
-  let hasFailed = false;
-
-  const preload = () =>
-    load().then(
-      (component) => {
-        Loaded = component;
-      },
-      () => undefined,
-    );
-  const wait = () =>
-    lazy(async () => {
-      await preload();
-      hasFailed = !Loaded;
-      return { default: Screen };
-    });
+  let loaded: ComponentType<Props> | undefined;
+  const keep = (component: ComponentType<Props>) => {
+    loaded = component;
+    return { default: component };
+  };
+  const attempt = (onRetry: () => void) =>
+    lazy(() => load().then(keep, () => ({ default: () => <LoadFailed onRetry={onRetry} /> })));
 
   function Screen(props: Props) {
-    const [, drawAgain] = useReducer((count: number) => count + 1, 0);
-    const retry = () => {
-      hasFailed = false;
-      Waiting = undefined;
-      drawAgain();
-    };
-    if (Loaded) return <Loaded {...props} />;
-    if (hasFailed) return <LoadFailed onRetry={retry} />;
-    Waiting ??= wait();
-    return <Waiting {...props} />;
+    const [Shown, setShown] = useState<ComponentType<Props>>(() => loaded ?? attempt(retry));
+    function retry() {
+      setShown(() => attempt(retry));
+    }
+    return (
+      <Suspense fallback={<ScreenSkeleton />}>
+        <Shown {...props} />
+      </Suspense>
+    );
   }
 
-  return Object.assign(Screen, { preload });
+  return Object.assign(Screen, { preload: () => load().then(keep, () => undefined).then(() => undefined) });
 }
