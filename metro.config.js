@@ -11,6 +11,17 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// Before any late code comes what it shares with other late code.
+config.transformer.asyncRequireModulePath = require.resolve('./platform/lateCode');
+
+const { resolveRequest } = config.resolver;
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' &&
+  name === 'react-native-web/dist/index' &&
+  /[\\/]restyle[\\/]/.test(context.originModulePath)
+    ? context.resolveRequest(context, require.resolve('./platform/restyleParts'), platform)
+    : (resolveRequest ?? context.resolveRequest)(context, name, platform);
+
 // In development the app comes from Metro and everything else from the local operator: the proxy keeps them on one
 // origin, as in the export, so neither CORS nor the same-origin iframe behaves differently.
 const ofOperator =

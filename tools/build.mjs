@@ -1,4 +1,5 @@
-import { buildApp, installPackages } from './prepare.mjs';
+import { buildApp } from './buildApp.mjs';
+import { installPackages } from './prepare.mjs';
 
 await installPackages();
 const [only] = process.argv.slice(2);

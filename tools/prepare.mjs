@@ -1,7 +1,6 @@
-import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, statSync } from 'node:fs';
 
-import { run, runQuietly } from './run.mjs';
+import { run } from './run.mjs';
 import { stop } from './stop.mjs';
 
 const time = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
@@ -28,44 +27,3 @@ export const localSettings = {
 
 /** No questions, and nothing asked of a server elsewhere. */
 export const quietExpo = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_HEADLESS: '1' };
-
-const sources = ['assets', 'core', 'features', 'platform', 'public', 'root', 'shell', 'ui-kit'];
-const isSource = (name) =>
-  /^(\.env.*|app\.json|package-lock\.json|tsconfig\.json|\w+\.config\.js)$/.test(name);
-
-/** Changes whenever a source, a setting or a package does, or a file comes or goes. */
-function fingerprint(settings) {
-  const files = [
-    ...readdirSync('.').filter(isSource),
-    ...sources.flatMap((folder) =>
-      readdirSync(folder, { recursive: true, withFileTypes: true })
-        .filter((entry) => entry.isFile() && !/\.test\.tsx?$/.test(entry.name))
-        .map((entry) => `${entry.parentPath}/${entry.name}`),
-    ),
-  ].sort();
-  const given = Object.entries({ ...process.env, ...settings }).filter(([name]) =>
-    name.startsWith('EXPO_PUBLIC_'),
-  );
-  const hash = createHash('sha256').update(JSON.stringify(given.sort()));
-  files.forEach((file) => hash.update(`\0${file}\0`).update(readFileSync(file)));
-  return hash.digest('hex');
-}
-
-/** A bundle in a folder of its own; nothing happens when it is up to date. */
-export async function buildApp(platform, folder, settings = {}) {
-  const mark = `${folder}/.sources`;
-  const sourcesNow = fingerprint(settings);
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === sourcesNow) return;
-
-  console.log(`Building the app for ${platform === 'web' ? 'the browser' : 'Android'} …`);
-  // The old bundle serves until the new one is whole.
-  const next = `${folder}-${process.pid}`;
-  process.once('exit', () => rmSync(next, { recursive: true, force: true }));
-  const code = await runQuietly('expo', ['export', '--platform', platform, '--output-dir', next], {
-    env: { ...quietExpo, CI: '1', ...settings },
-  });
-  if (code !== 0) stop(`The ${platform} bundle failed: see above.`);
-  writeFileSync(`${next}/.sources`, sourcesNow);
-  rmSync(folder, { recursive: true, force: true });
-  renameSync(next, folder);
-}

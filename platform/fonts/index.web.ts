@@ -5,7 +5,7 @@ import { useEffect, useState } from 'react';
 const PATIENCE = 3000;
 
 const load = async (name: string, address: FontSource) => {
-  const face = new FontFace(name, `url(${String(address)})`);
+  const face = new FontFace(name, `url(${address as string})`);
   document.fonts.add(face);
   await face.load();
 };
