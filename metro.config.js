@@ -19,7 +19,7 @@ config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' &&
   name === 'react-native-web/dist/index' &&
   /[\\/]restyle[\\/]/.test(context.originModulePath)
-    ? context.resolveRequest(context, require.resolve('./platform/restyleParts'), platform)
+    ? context.resolveRequest(context, require.resolve('./platform/restyleParts.ts'), platform)
     : (resolveRequest ?? context.resolveRequest)(context, name, platform);
 
 // In development the app comes from Metro and everything else from the local operator: the proxy keeps them on one
