@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { Box, PrimaryButton, RadioGroup, ScrollContainer } from '@/ui-kit';
+import { Box, PrimaryButton, RadioGroup, ScrollContainer, scrollContainerStyles } from '@/ui-kit';
 
 import { ContextOptions, keyOfOption, type ContextOptionItem } from './ContextOptions';
 import { type ContextType, useSelectContext } from './useSelectContext';
@@ -60,7 +60,7 @@ export function SelectContext({ msisdnList, agreementList, onlyMsisdns, onNext }
       >
         <ContextOptions title={title} options={options} />
       </RadioGroup>
-      <Box paddingHorizontal={16} paddingBottom={24} marginTop={16}>
+      <Box style={[scrollContainerStyles.scrollView, { flexGrow: 0 }]}>
         <PrimaryButton disabled={!selection} onPress={confirm}>
           {t('Button')}
         </PrimaryButton>
