@@ -1,4 +1,4 @@
-import { startI18n } from '@/core/i18n';
+import { loadTexts } from '@/core/i18n';
 import { startFileLogger } from '@/platform/fileLogger';
 import { setBackgroundMessageHandler } from '@/platform/push';
 import { holdSplash } from '@/platform/splash';
@@ -7,7 +7,7 @@ import { handleBackgroundMessage } from '@/shell/push';
 // Once per process, before anything is drawn. A push message may start a process that never draws anything.
 setBackgroundMessageHandler(handleBackgroundMessage);
 void startFileLogger().then((files) => console.info('Log files', files));
-startI18n().then(
+loadTexts().then(
   () => console.info('Correctly created i18n configuration'),
   (error: unknown) => console.error('Failed to get t:', error),
 );

@@ -6,7 +6,6 @@ import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
 import { createQueryClient } from '@/core/api';
-import { startI18n } from '@/core/i18n';
 import { store, type StoreState } from '@/core/store';
 import { device, type DeviceState } from '@/platform/simulatedDevice';
 import { startFlowServices } from '@/root/startFlowServices';
@@ -37,7 +36,6 @@ export function renderScreen(
   screen: ReactElement,
   { device: state = {}, actions = [], answers = {} }: Setting = {},
 ) {
-  void startI18n();
   Object.assign(device, state);
   actions.forEach((action) => store.dispatch(action));
   const request = jest.fn(answer(answers));

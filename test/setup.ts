@@ -1,3 +1,8 @@
+import { TranslationResources } from '../core/i18n/TranslationResources';
+import { setResources } from '../core/i18n/translate';
+
+setResources(TranslationResources);
+
 jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );

@@ -1,4 +1,4 @@
-import { TranslationResources } from './TranslationResources';
+import { sharedTexts } from './texts/shared';
 
 export const defaultNamespace = 'common';
 
@@ -12,7 +12,7 @@ export interface LookupOptions extends Values {
 }
 
 export type Resources = Record<string, Record<string, string> | undefined>;
-let resources: Resources = TranslationResources;
+let resources: Resources = sharedTexts;
 
 export const setResources = (next: Resources) => {
   resources = next;

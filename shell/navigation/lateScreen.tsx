@@ -1,5 +1,7 @@
 import { lazy, Suspense, useState, type ComponentType, type ReactNode } from 'react';
 
+import { loadTexts } from '@/core/i18n';
+
 import { LoadFailed } from '../screens/LoadFailed';
 import { ScreenSkeleton } from '../screens/ScreenSkeleton';
 
@@ -16,12 +18,16 @@ export function lateScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
 ): LateScreen<Props> {
   let loaded: ComponentType<Props> | undefined;
+  const loadAll = async () => {
+    const [component] = await Promise.all([load(), loadTexts()]);
+    return component;
+  };
   const keep = (component: ComponentType<Props>) => {
     loaded = component;
     return { default: component };
   };
   const attempt = (onRetry: () => void) =>
-    lazy(() => load().then(keep, () => ({ default: () => <LoadFailed onRetry={onRetry} /> })));
+    lazy(() => loadAll().then(keep, () => ({ default: () => <LoadFailed onRetry={onRetry} /> })));
 
   function Screen(props: Props) {
     const [Shown, setShown] = useState<ComponentType<Props>>(() => loaded ?? attempt(retry));
@@ -35,5 +41,5 @@ export function lateScreen<Props extends object>(
     );
   }
 
-  return Object.assign(Screen, { preload: () => load().then(keep, () => undefined).then(() => undefined) });
+  return Object.assign(Screen, { preload: () => loadAll().then(keep, () => undefined).then(() => undefined) });
 }

@@ -13,7 +13,8 @@ export const registerScreens = (Stack: Stack, records: ScreenRecord[]) =>
       key={name}
       name={name}
       component={component}
-      options={titleKey ? { title: t(titleKey), ...options } : options}
+      // Asked for when the screen opens: the texts may come later than the navigator.
+      options={titleKey ? () => ({ title: t(titleKey), ...options }) : options}
       initialParams={initialParams as undefined}
     />
   ));

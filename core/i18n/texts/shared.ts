@@ -1,6 +1,14 @@
 import { settings } from '../../settings';
 
+/** What may be shown before the other texts have come. */
 export const sharedTexts = {
+  DataLoadErrorView: {
+    Header: 'Problem z pobieraniem danych',
+    Title: 'Przepraszamy, nie udało się pobrać wszystkich informacji',
+    Description:
+      'Spróbuj ponownie później lub skontaktuj się z nami, jeśli problem ponownie będzie się powtarzał.',
+    'Button.Try.Again': 'Spróbuj ponownie',
+  },
   common: {
     CheckBoxRegulationAccept: 'Zaakceptuj regulamin',
     'Currency.PLN': 'zł',

@@ -173,13 +173,6 @@ export const sharingNumbersTexts = {
     InactiveEmptyTitle: 'Brak dostępnych pakietów i usług',
     InactiveEmptyDescription: 'Sprawdź nasze pozostałe zakładki z pakietami i usługami.',
   },
-  DataLoadErrorView: {
-    Header: 'Problem z pobieraniem danych',
-    Title: 'Przepraszamy, nie udało się pobrać wszystkich informacji',
-    Description:
-      'Spróbuj ponownie później lub skontaktuj się z nami, jeśli problem ponownie będzie się powtarzał.',
-    'Button.Try.Again': 'Spróbuj ponownie',
-  },
   MsisdnProductsView: {
     Title: 'Pakiety i promocje',
     Subtitle: 'Sprawdź, co masz włączone na swoim numerze',
