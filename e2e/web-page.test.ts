@@ -9,7 +9,7 @@ test('the chat opens inside the app, takes a message and closes itself', async (
   const chat = page.frameLocator('iframe');
   await chat.getByLabel('Wiadomość').fill('Dzień dobry');
   await chat.getByRole('button', { name: 'Wyślij' }).click();
-  await expect(chat.getByText('Dziękujemy za wiadomość.')).toBeVisible();
+  await expect(chat.getByText('Dziękujemy za wiadomość.').last()).toBeVisible();
   await chat.getByRole('link', { name: 'Zamknij' }).click();
   await expect(page.getByRole('heading', { name: /^Cześć/ })).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
