@@ -17,10 +17,7 @@ interface I18nOptions {
 
 /** Chooses the texts, once for each process. */
 export async function startI18n(options: I18nOptions = {}) {
-  const {
-    language = getPreferredLanguage() ?? FALLBACK,
-    fallback = FALLBACK,
-  } = options;
+  const { language = getPreferredLanguage() ?? FALLBACK, fallback = FALLBACK } = options;
   const resources = options.resources ?? (await loadOwnResources());
   const texts = resources[language.toLowerCase()] ?? resources[fallback.toLowerCase()];
   if (!texts) throw new Error(`No texts for "${language}"`);

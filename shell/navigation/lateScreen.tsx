@@ -41,5 +41,10 @@ export function lateScreen<Props extends object>(
     );
   }
 
-  return Object.assign(Screen, { preload: () => loadAll().then(keep, () => undefined).then(() => undefined) });
+  return Object.assign(Screen, {
+    preload: () =>
+      loadAll()
+        .then(keep, () => undefined)
+        .then(() => undefined),
+  });
 }
