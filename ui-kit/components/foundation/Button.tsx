@@ -73,6 +73,7 @@ export function Button({
         <Box
           flex={1}
           minHeight={48}
+          paddingVertical={8}
           alignItems="center"
           justifyContent="center"
           backgroundColor={background}
