@@ -55,6 +55,7 @@ export function AgreementForm() {
               label={t(field.label)}
               accessibilityLabel={`${t(field.label)}, ${t('accessible:Required')}`}
               keyboardType={field.isNumeric ? SSO_KEYBOARD_TYPE : 'default'}
+              autoComplete="off"
               maxLength={field.max}
               defaultValue={values[name]}
               invalid={Boolean(problem)}

@@ -37,7 +37,11 @@ export function useNumberForm() {
   const secretName = mode === SsoAuthorizationType.PUK ? 'password' : 'personalId';
   const firstNumber = useFirstNumber();
   const [values, setValues] = useState({ phoneNumber: firstNumber, personalId: '', password: '' });
-  const [errors, setErrors] = useState<FormErrors & { mode?: SsoAuthorizationType }>({});
+  const [found, setFound] = useState<{ mode: SsoAuthorizationType; errors: FormErrors }>({
+    mode,
+    errors: {},
+  });
+  if (found.mode !== mode) setFound({ mode, errors: {} });
   const secret = values[secretName].trim();
   const { validate } = useValidator([
     {
@@ -56,13 +60,13 @@ export function useNumberForm() {
     mode,
     phoneNumber: values.phoneNumber.trim(),
     secret,
-    errors: errors.mode === mode ? errors : {},
+    errors: found.errors,
     setPhoneNumber: (phoneNumber: string) => setValues((before) => ({ ...before, phoneNumber })),
     setSecret: (text: string) => setValues((before) => ({ ...before, [secretName]: text })),
     check: () => {
-      const found = validate();
-      setErrors({ ...found, mode });
-      return isEmptyObject(found);
+      const errors = validate();
+      setFound({ mode, errors });
+      return isEmptyObject(errors);
     },
   };
 }

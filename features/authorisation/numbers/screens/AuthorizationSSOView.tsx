@@ -12,7 +12,7 @@ import { Box, Input, PrimaryButton, ScrollContainer, SecondaryButton, Typography
 
 import { useAuthorizationSso } from '../useAuthorizationSso';
 
-const { PUK, ZK5 } = SsoAuthorizationType;
+const { PESEL, PUK, ZK5 } = SsoAuthorizationType;
 
 /** The number to add, with what proves that it is the customer's. */
 export function AuthorizationSSOView() {
@@ -27,9 +27,9 @@ export function AuthorizationSSOView() {
   return (
     <ScrollContainer scrollBehavior="input">
       <AccessibilityTitle ref={title}>{t(`Title.${mode}`)}</AccessibilityTitle>
-      {mode !== PUK && (
+      {mode === ZK5 && (
         <Typography variant="bodyMedium1" marginTop={16}>
-          {t(`SubTitle.${mode}`)}
+          {t('SubTitle.ZK5')}
         </Typography>
       )}
       <Box marginTop={32} gap={16}>
@@ -47,14 +47,16 @@ export function AuthorizationSSOView() {
           accessibilityLabel={`${secretLabel}, ${t('accessible:Required')}`}
           secret={isCode}
           keyboardType={isCode ? 'default' : SSO_KEYBOARD_TYPE}
+          autoComplete="off"
           maxLength={isCode ? PUK_LENGTH : PESEL_LENGTH}
           defaultValue={form.secret}
           invalid={Boolean(errors.code)}
           invalidMessage={errors.code}
           onChangeText={form.setSecret}
         />
+        {mode === PESEL && <Typography variant="bodyMedium1">{t('SubTitle.PESEL')}</Typography>}
       </Box>
-      <Box flex={1} minHeight={showChatWidgetUnAuthorize ? 80 : 24}>
+      <Box flex={1} marginRight={-16} minHeight={showChatWidgetUnAuthorize ? 80 : 24}>
         {showChatWidgetUnAuthorize && <ContactFabUnauthorized expanded />}
       </Box>
       <Box gap={16}>

@@ -1,15 +1,11 @@
-import { formatMaskedMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import type { SsoContact } from '@/core/store';
 import { useScreenReader } from '@/platform/accessibility';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { ResendButton, useSmsCode } from '@/shell/forms';
-import { accessibleGroup, Box, MultiInput, ScrollContainer, Typography } from '@/ui-kit';
+import { useSmsCode } from '@/shell/forms';
+import { accessibleGroup, Box, MultiInput, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
+import { shownContact } from '../shownContact';
 import { SSO_OTP_LENGTH, useOtpSso } from '../useOtpSso';
-
-const shownContact = ({ type, value }: SsoContact) =>
-  type === 'sms' && value.includes('*') ? `+48 ${formatMaskedMsisdn(value)}` : value;
 
 /** Entry of the code that adds a number or an agreement. */
 export function OtpSSOView() {
@@ -38,9 +34,9 @@ export function OtpSSOView() {
         disabled={isLoading}
         isScreenReaderEnabled={isScreenReaderEnabled}
       />
-      <ResendButton isLoading={isLoading} onPress={resendOtp}>
+      <SecondaryButton isLoading={isLoading} onPress={resendOtp}>
         {t('Button')}
-      </ResendButton>
+      </SecondaryButton>
     </ScrollContainer>
   );
 }

@@ -2,6 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { Box, PrimaryButton, RadioButton, RadioGroup, ScrollContainer, Typography } from '@/ui-kit';
 
+import { shownContact } from '../shownContact';
 import { useOtpSelectorSso } from '../useOtpSelectorSso';
 
 /** To which contact on record the code goes. */
@@ -15,10 +16,10 @@ export function OtpSelectorView() {
         {t('SubTitle')}
       </Typography>
       <RadioGroup framed value={selected} onPress={select} accessibilityLabel={t('SubTitle')}>
-        {contacts.map(({ type, prefix, value }) => (
-          <RadioButton key={type} value={type} accessibilityLabel={`${prefix} ${value}`}>
-            <Typography variant="bodyMedium2">{prefix}</Typography>
-            <Typography variant="bodySmall1">{value}</Typography>
+        {contacts.map((contact) => (
+          <RadioButton key={contact.type} value={contact.type}>
+            <Typography variant="bodyMedium2">{contact.prefix}</Typography>
+            <Typography variant="bodySmall1">{shownContact(contact)}</Typography>
           </RadioButton>
         ))}
       </RadioGroup>
