@@ -1,6 +1,6 @@
 export { DataLoadErrorView } from './DataLoadErrorView';
 export type { GenericInfoViewParams } from './article/GenericInfoView';
-export { GenericWebView, type GenericWebViewParams } from './GenericWebView';
+export type { GenericWebViewParams } from './GenericWebView';
 export { LoadFailed } from './LoadFailed';
 export { CircledNumber, NumberedList } from './NumberedList';
 export { sharedScreens } from './sharedScreens';

@@ -1,7 +1,7 @@
 import { lateScreen } from '../navigation/lateScreen';
 import { screen } from '../navigation/routes';
 import type { GenericInfoViewParams } from './article/GenericInfoView';
-import { GenericWebView, type GenericWebViewParams } from './GenericWebView';
+import type { GenericWebViewParams } from './GenericWebView';
 import { TodoView } from './TodoView';
 
 declare module '../navigation/routes' {
@@ -14,7 +14,11 @@ declare module '../navigation/routes' {
 
 /** Screens that every part of the app opens. */
 export const sharedScreens = [
-  screen('GenericWebView', GenericWebView, { headerShown: false }),
+  screen(
+    'GenericWebView',
+    lateScreen(() => import('./GenericWebView').then((m) => m.GenericWebView)),
+    { headerShown: false },
+  ),
   screen(
     'GenericInfoView',
     lateScreen(() => import('./article/GenericInfoView').then((m) => m.GenericInfoView)),

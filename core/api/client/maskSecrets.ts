@@ -19,6 +19,12 @@ const secretFields = new Set([
   'username',
 ]);
 
+/** Longer texts, and articles of whatever length, are told by their size: they may hold anything. */
+const LOGGED_CHARACTERS = 200;
+
+const brief = (name: string, text: string) =>
+  name === 'content' || text.length > LOGGED_CHARACTERS ? `(${text.length} characters)` : text;
+
 /** Past this many values the log says only that there were more: a large answer must not cost a frame. */
 const LOGGED_VALUES = 500;
 
@@ -40,7 +46,7 @@ function maskValues(body: unknown, isSecret: (name: string, depth: number) => bo
       if (left-- <= 0) return { ...logged, '…': 'more' };
       if (isSecret(name, depth)) logged[name] = MASK;
       else if (name === 'url' && typeof item === 'string') logged[name] = item.replace(/\?.*/s, `?${MASK}`);
-      else logged[name] = mask(item, depth + 1);
+      else logged[name] = typeof item === 'string' ? brief(name, item) : mask(item, depth + 1);
     }
     return logged;
   };
