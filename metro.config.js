@@ -14,13 +14,24 @@ config.cacheVersion = JSON.stringify(
 // Before any late code comes what it shares with other late code.
 config.transformer.asyncRequireModulePath = require.resolve('./platform/lateCode');
 
+// Parts of libraries that nothing here uses, and that the first load would carry all the same.
+const leftOut = [
+  { from: /[\\/]restyle[\\/]/, name: /^react-native-web\/dist\/index$/, to: './platform/restyleParts.ts' },
+  {
+    from: /Animated[\\/]Animated\.js$/,
+    name: /\/Animated(Flat|Section)List$/,
+    to: './platform/animatedList.ts',
+  },
+];
 const { resolveRequest } = config.resolver;
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' &&
-  name === 'react-native-web/dist/index' &&
-  /[\\/]restyle[\\/]/.test(context.originModulePath)
-    ? context.resolveRequest(context, require.resolve('./platform/restyleParts.ts'), platform)
+config.resolver.resolveRequest = (context, name, platform) => {
+  const part =
+    platform === 'web' &&
+    leftOut.find((one) => one.name.test(name) && one.from.test(context.originModulePath));
+  return part
+    ? { type: 'sourceFile', filePath: require.resolve(part.to) }
     : (resolveRequest ?? context.resolveRequest)(context, name, platform);
+};
 
 // In development the app comes from Metro and everything else from the local operator: the proxy keeps them on one
 // origin, as in the export, so neither CORS nor the same-origin iframe behaves differently.
