@@ -5,6 +5,7 @@ test.describe('a phone on the mobile network', () => {
 
   test('signs its owner in by itself', async ({ page }) => {
     await open(page);
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
     await expect(page.getByText('Cześć, Piotrze!')).toBeVisible();
   });
 
@@ -22,6 +23,7 @@ test.describe('a phone on Wi-Fi', () => {
     await open(page);
     await expect(page.getByText('Wyłącz Wi-Fi, aby zalogować się automatycznie')).toBeVisible();
     await page.evaluate(() => void (window.simulatedDevice!.connection = 'cellular'));
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
     await expect(page.getByText('Cześć, Piotrze!')).toBeVisible();
   });
 

@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { selectLoggedIn, store } from '@/core/store';
 import { deepLinksConfig } from '@/features/sign-in';
 import { onLink } from '@/platform/links';
 import type { Routes } from '@/shell/navigation';
@@ -13,11 +14,12 @@ import type { Routes } from '@/shell/navigation';
 export const screensOfLink = (link: string | null) =>
   link === null ? undefined : getStateFromPath(link, deepLinksConfig);
 
-/** Follows links that arrive while the app runs. */
+/** Follows links that arrive while the app runs. They all lead to the sign-in: a signed-in customer stays where they are. */
 export function useAppLinks(navigation: NavigationContainerRefWithCurrent<Routes>) {
   useEffect(
     () =>
       onLink((link) => {
+        if (selectLoggedIn(store.getState())) return;
         const state = screensOfLink(link);
         const action = state && getActionFromState(state, deepLinksConfig);
         if (action) navigation.dispatch(action);

@@ -5,6 +5,7 @@ import {
   saveSsoFormCredentials,
   setLastLogin,
   setSessionStartTime,
+  setTempCredentials,
   showRegisterResultView,
   storeToken,
   updateLoggedID,
@@ -34,4 +35,6 @@ export const signedInActions = (
   setSessionStartTime(startedAt),
   saveSsoFormCredentials({ username: login, password, ssoLoginSubtype }),
   setLastLogin(login),
+  // What a refused login had left for the next step has done its work.
+  setTempCredentials({}),
 ];

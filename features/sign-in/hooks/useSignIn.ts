@@ -44,18 +44,23 @@ export function useSignIn(hookMode: LoginHookMode, onMessage: (message?: string)
     fetchClientData().catch((error: unknown) => console.error('Error with fetching data', error));
   };
 
+  const giveUp = () => {
+    dropToken();
+    showDefaultAlert();
+    if (loginService.getState().can('default_error')) return loginService.send('default_error');
+    loginService.restart();
+    loginService.send('LoginViaSSO');
+  };
+
   const open = async ({ isBusiness }: LoginRequest, own: Attempt) => {
-    try {
-      if (!(await runChecks({ accounts: true, device: !isBusiness }, own))) return;
-      if (!isBusiness) preload();
-      loginService.send('LoginSuccess');
-      dispatch(logIn());
-    } catch {
-      if (own.isOver) return;
-      dropToken();
-      showDefaultAlert();
-      loginService.send('default_error');
-    }
+    const isClear = await runChecks({ accounts: true, device: !isBusiness }, own).catch(() => {
+      if (!own.isOver) giveUp();
+      return false;
+    });
+    if (!isClear) return;
+    if (!isBusiness) preload();
+    loginService.send('LoginSuccess');
+    dispatch(logIn());
   };
 
   const signIn = async (request: LoginRequest, own: Attempt) => {

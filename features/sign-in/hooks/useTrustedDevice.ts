@@ -46,8 +46,6 @@ export function useTrustedDevice() {
     );
 
   return {
-    isTrustedDeviceSuccess: trust.isSuccess && contact.isSuccess,
-    isLoading: trust.isFetching || contact.isFetching,
     /** Asks anew. Rejects when the operator does not tell. */
     refetch: async (): Promise<DeviceCheck> => {
       const { data } = await trust.refetch({ throwOnError: true });
