@@ -11,6 +11,10 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// A module runs when something of it is first used: what the first screen does not need takes no time at the start.
+config.transformer.getTransformOptions = () =>
+  Promise.resolve({ transform: { experimentalImportSupport: true, inlineRequires: true } });
+
 // Before any late code comes what it shares with other late code.
 config.transformer.asyncRequireModulePath = require.resolve('./platform/lateCode');
 
