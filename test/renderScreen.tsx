@@ -42,7 +42,12 @@ export function renderScreen(
   globalThis.fetch = request as unknown as typeof fetch;
   const services = startFlowServices();
   const cache = createQueryClient();
-  cache.setDefaultOptions({ queries: { ...cache.getDefaultOptions().queries, gcTime: Infinity } });
+  const { queries, mutations } = cache.getDefaultOptions();
+  // The timers that tidy up the cache would keep Jest from ending.
+  cache.setDefaultOptions({
+    queries: { ...queries, gcTime: Infinity },
+    mutations: { ...mutations, gcTime: Infinity },
+  });
 
   const view = render(
     <QueryClientProvider client={cache}>
