@@ -5,16 +5,19 @@ declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AutomaticLoginInfoView: undefined;
     AvailableTariffPlansView: undefined;
+    BillDetailsView: undefined;
     ContactsListView: undefined;
     CustomerServiceInboxView: { initialTab: string; source: string };
     DeeplinkProductsView: { data: Record<string, string> };
+    FinancialDocumentsView: undefined;
     FreeFundsView: undefined;
     GreenInvoiceGroup: undefined;
     LeadFormView: { leadId?: string; formType: string };
+    LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
     ManageConsentsGroup: undefined;
+    ManageDiscountsGroup: undefined;
     OtherProductsView: undefined;
-    PaymentMethodInfoView: undefined;
-    PaymentsMainView: { initialTab?: string; selectAllPostpaidBills?: boolean } | undefined;
+    PaymentHistoryView: undefined;
     PersonalDataGroup: undefined;
     PrepaidFeeInformationView: undefined;
     ProductTypeView: { name: string; type: string; showActiveProducts: boolean };
@@ -26,8 +29,12 @@ const todo = { titleKey: 'TodoView:Title' };
 
 /** Screens that are still to come, under the names by which others already open them. */
 export const laterScreens = [
-  screen('PaymentsMainView', TodoView, todo),
   screen('PaymentMethodInfoView', TodoView, todo),
+  screen('BillDetailsView', TodoView, todo),
+  screen('FinancialDocumentsView', TodoView, todo),
+  screen('PaymentHistoryView', TodoView, todo),
+  screen('LeadSelectOfferView', TodoView, todo),
+  screen('ManageDiscountsGroup', TodoView, todo),
   screen('AutomaticLoginInfoView', TodoView, todo),
   screen('SevraboxSetupGroup', TodoView, todo),
   screen('OtherProductsView', TodoView, todo),

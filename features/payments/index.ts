@@ -1,1 +1,11 @@
+export { useAccountEmailQuery } from './api/accountEmail';
+export { BalanceTileState, getBalanceState } from './balances/balanceState';
+export { tileVariant } from './balances/components/tileVariant';
+export { useFinancialDocuments, usePaymentInvoiceType } from './balances/useFinancialDocuments';
+export { useLinks } from './balances/useLinks';
+export { usePrepaidPayments } from './balances/usePrepaidPayments';
+export { useSubscriptionEmail } from './balances/useSubscriptionEmail';
+export { convertStringToNumber, formatBankAccountNumber, getBillingPeriod } from './formatters';
 export { transactionMachine } from './machines/transactionMachine';
+export { type PaymentDetail, PaymentMethodOperationType } from './PaymentDetail';
+export { paymentsGroup, PaymentsMainView, PostpaidPayments } from './PaymentsGroup';

@@ -1,4 +1,5 @@
 import { MainCommonView } from '@/features/dashboard';
+import { PaymentsMainView } from '@/features/payments';
 import { TodoView } from '@/shell/screens';
 import { HelpIcon, HomeIcon, PaymentIcon, ProfileIcon, SubscriptionsIcon } from '@/ui-kit';
 
@@ -14,7 +15,7 @@ declare module '@/shell/navigation/routes' {
 /** The five main areas, in the order of the menu. */
 export const areas = [
   { name: 'MainFlow', label: 'Start', Icon: HomeIcon, component: MainCommonView },
-  { name: 'PaymentsMainView', label: 'Payments', Icon: PaymentIcon, component: TodoView },
+  { name: 'PaymentsMainView', label: 'Payments', Icon: PaymentIcon, component: PaymentsMainView },
   { name: 'ProductsFlow', label: 'Subscriptions', Icon: SubscriptionsIcon, component: TodoView },
   { name: 'AccountFlow', label: 'Profile', Icon: ProfileIcon, component: TodoView },
   { name: 'HelpNavigator', label: 'Help', Icon: HelpIcon, component: TodoView },

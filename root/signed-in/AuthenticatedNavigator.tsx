@@ -4,6 +4,7 @@ import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { securityGroup } from '@/features/authorisation';
 import { customerServiceInboxGroup } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
+import { paymentsGroup } from '@/features/payments';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
@@ -37,6 +38,7 @@ const screens = [
   ...mainGroup,
   ...customerServiceInboxGroup,
   ...msisdnDetailsGroup,
+  ...paymentsGroup,
   ...securityGroup,
   ...laterScreens,
   dataLoadError,

@@ -1,0 +1,13 @@
+/** What is to be paid on one account. */
+export interface PaymentDetail {
+  billAccountCode: string;
+  amount: number;
+}
+
+/** One typed amount, or what was chosen of several bills or accounts: the payment operator tells them apart. */
+export const PaymentMethodOperationType = {
+  SINGLE: 'SinglePaymentOperator',
+  MULTIPLE: 'MultiplePaymentOperator',
+} as const;
+export type PaymentMethodOperationType =
+  (typeof PaymentMethodOperationType)[keyof typeof PaymentMethodOperationType];

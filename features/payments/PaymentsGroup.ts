@@ -1,0 +1,57 @@
+import type { BillingPeriod } from '@/core/api';
+import { lateScreen, screen } from '@/shell/navigation';
+
+import type { PaymentDetail, PaymentMethodOperationType } from './PaymentDetail';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    PaymentsMainView:
+      | {
+          /** The segment that is open at first. */
+          initialTab?: 'postpaid' | 'prepaid';
+          /** Chooses every bill for payment, not only those that are due. */
+          selectAllPostpaidBills?: boolean;
+          subView?: boolean;
+        }
+      | undefined;
+    PrepaidTopUpBackView: undefined;
+    /** The bills that are to be paid, by the periods that they cover. */
+    PostpaidPaymentView: { billingPeriods?: BillingPeriod[] } | undefined;
+    DataTransferView: { balance?: number } | undefined;
+    PaymentMethodInfoView: {
+      totalBalance: number;
+      paymentDetails: PaymentDetail[];
+      paymentMethodOperationType: PaymentMethodOperationType;
+    };
+  }
+}
+
+/** The payments screen, as an area of the menu. */
+export const PaymentsMainView = lateScreen(() =>
+  import('./balances/screens/PaymentsMainView/PaymentsMainView').then((m) => m.PaymentsMainView),
+);
+
+/** The payments of the selected postpaid account, as a part of another screen. */
+export const PostpaidPayments = lateScreen(() =>
+  import('./balances/PostpaidPayments').then((m) => m.PostpaidPayments),
+);
+
+/** What is paid and topped up. */
+export const paymentsGroup = [
+  screen('PaymentsMainView', PaymentsMainView, { titleKey: 'ViewTitles:PaymentsMainView' }),
+  screen(
+    'PrepaidTopUpBackView',
+    lateScreen(() => import('./balances/screens/PrepaidTopUpBackView').then((m) => m.PrepaidTopUpBackView)),
+    { titleKey: 'ViewTitles:PrepaidTopUpBackView' },
+  ),
+  screen(
+    'PostpaidPaymentView',
+    lateScreen(() => import('./balances/screens/PostpaidPaymentView').then((m) => m.PostpaidPaymentView)),
+    { titleKey: 'ViewTitles:PostpaidPaymentView' },
+  ),
+  screen(
+    'DataTransferView',
+    lateScreen(() => import('./balances/screens/DataTransferView').then((m) => m.DataTransferView)),
+    { titleKey: 'ViewTitles:DataTransferView' },
+  ),
+];

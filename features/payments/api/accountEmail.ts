@@ -1,0 +1,15 @@
+import { api, DEFAULT_API_STALE_TIME, getFrom, useApiQuery } from '@/core/api';
+
+export interface AccountEmail {
+  email?: string;
+}
+
+export const accountEmailKey = (billAccountCode: string) => [`getSubscriptionEmail/${billAccountCode}`];
+
+/** Where the operator writes to about an account. */
+export const useAccountEmailQuery = (billAccountCode: string) =>
+  useApiQuery<AccountEmail>(
+    accountEmailKey(billAccountCode),
+    getFrom(() => api`/api/v1/account/billing-account/${billAccountCode}/email`),
+    { enabled: billAccountCode !== '', staleTime: DEFAULT_API_STALE_TIME },
+  );

@@ -1,0 +1,84 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { AccountType } from '@/core/api';
+import { useEventPublisher } from '@/core/events';
+import { useTranslation } from '@/core/i18n';
+import { PrimaryButton, SecondaryButton, SkeletonButton, SkeletonTile, Typography } from '@/ui-kit';
+
+import { LoadProblem } from '../components/LoadProblem';
+import { getBillCheckboxes } from './billCheckboxes';
+import { BalancePaymentTile } from './components/BalancePaymentTile';
+import { BillsBanner } from './components/BillsBanner';
+import { BillsCheckboxList } from './components/BillsCheckboxList';
+import { DiscountsBanner } from './components/DiscountsBanner';
+import { PaymentsGraph } from './components/PaymentsGraph';
+import { usePostpaidNavigation } from './usePostpaidNavigation';
+import { usePostpaidPayments } from './usePostpaidPayments';
+import { useStateFrom } from './useStateFrom';
+
+const Heading = ({ children }: { children: string }) => (
+  <Typography variant="bodyLarge2" accessibilityRole="header" marginBottom={8}>
+    {children}
+  </Typography>
+);
+
+/** The payments of the selected postpaid account: how it stands, what the last bills came to, what is to be paid. */
+export function PostpaidPayments() {
+  const { t } = useTranslation('PostpaidPaymentView');
+  const payments = usePostpaidPayments();
+  const { subscriptionBalance, bills, notPaidBills, emptyBills, allPaidFor, showNoBillsContent } = payments;
+  const go = usePostpaidNavigation();
+  const { publishMsisdnDetailsEvent } = useEventPublisher();
+  const [items, setItems] = useStateFrom(notPaidBills, getBillCheckboxes);
+
+  const { isLoading } = payments;
+  const msisdn = subscriptionBalance?.msisdn;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isLoading) publishMsisdnDetailsEvent('account_payments_view', msisdn, AccountType.POSTPAID);
+    }, [publishMsisdnDetailsEvent, isLoading, msisdn]),
+  );
+
+  if (isLoading) {
+    return (
+      <>
+        <SkeletonTile marginBottom={16} />
+        <SkeletonTile marginBottom={16} />
+        <SkeletonButton />
+      </>
+    );
+  }
+  return (
+    <>
+      {payments.hasFailed && <LoadProblem onRetry={payments.refetch} />}
+      <BalancePaymentTile
+        subscriptionBalance={subscriptionBalance}
+        onOverpaymentPress={go.navigateToFreeFunds}
+      />
+      {!emptyBills && (
+        <>
+          <Heading>{t('PaymentHistoryGraph')}</Heading>
+          <PaymentsGraph bills={bills} />
+          {notPaidBills.length > 0 && <Heading>{t('ToPay')}</Heading>}
+          <BillsCheckboxList
+            checkboxItems={bills.length > 0 ? items : []}
+            setCheckboxItems={setItems}
+            bills={notPaidBills}
+            onPress={go.navigateToBillDetails}
+            showSelectAll
+          />
+        </>
+      )}
+      {showNoBillsContent && <BillsBanner state="noBills" />}
+      {allPaidFor && <BillsBanner state="allPaid" />}
+      <DiscountsBanner />
+      <PrimaryButton marginTop={24} onPress={() => go.onPostpaidPayment(items)}>
+        {t(allPaidFor || showNoBillsContent ? 'DonateButton.AllPaid' : 'DonateButton')}
+      </PrimaryButton>
+      <SecondaryButton marginTop={16} onPress={go.moveToFinancialDocuments}>
+        {t('BillsAndPaymentsButton')}
+      </SecondaryButton>
+    </>
+  );
+}

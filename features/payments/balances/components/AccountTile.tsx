@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+
+import type { ClientAccount } from '@/core/api';
+import { formatMsisdn } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { useContacts } from '@/shell/contacts';
+import { useAgreementName } from '@/shell/context';
+import {
+  accessibleGroup,
+  Box,
+  Column,
+  LeftChevronIcon,
+  Row,
+  Tile,
+  TouchableOpacity,
+  Typography,
+} from '@/ui-kit';
+
+interface AccountTileProps {
+  account: ClientAccount;
+  headerIcon?: ReactNode;
+  headerOnPress: (first: { msisdn?: string; agreementId?: string }) => void;
+}
+
+interface NamedService {
+  name?: string;
+  value: string;
+}
+
+const List = ({ title, services }: { title: string; services: NamedService[] }) =>
+  services.length > 0 && (
+    <Column>
+      <Typography variant="hintText1" marginBottom={4}>
+        {title}
+      </Typography>
+      {services.map(({ name, value }) => (
+        <Typography key={value} variant="bodySmall1">
+          {`• ${name ? `${name} (${value})` : value}`}
+        </Typography>
+      ))}
+    </Column>
+  );
+
+/** An account, known by its first number or else its first agreement, with everything else on the same bill. */
+export function AccountTile({ account, headerIcon, headerOnPress }: AccountTileProps) {
+  const { t } = useTranslation('PersonalDataView');
+  const { getContactName } = useContacts();
+  const { getAgreementName } = useAgreementName();
+
+  const numbers = account.subscriptions.map(({ msisdn }) => ({
+    name: getContactName(msisdn),
+    value: formatMsisdn(msisdn),
+  }));
+  const agreements = account.agreements.map(({ id }) => ({ name: getAgreementName(id), value: id }));
+  const [first] = [...numbers, ...agreements];
+  if (!first) return null;
+
+  const name = first.name ?? (numbers.length > 0 ? undefined : t('DefaultInstallmentName'));
+  const otherNumbers = numbers.slice(1);
+  const otherAgreements = numbers.length > 0 ? agreements : agreements.slice(1);
+  const open = () =>
+    headerOnPress(
+      numbers.length > 0
+        ? { msisdn: account.subscriptions[0]?.msisdn }
+        : { agreementId: account.agreements[0]?.id },
+    );
+
+  return (
+    <Tile marginBottom={16}>
+      <Tile.Header alignItems="center" leftIcon={headerIcon}>
+        <TouchableOpacity style={{ flex: 1 }} onPress={open}>
+          <Row alignItems="center" gap={16}>
+            <Column flex={1} minHeight={36} justifyContent="center">
+              {name ? <Typography variant="bodyMedium2">{name}</Typography> : null}
+              <Typography variant={name ? 'bodySmall1' : 'bodyMedium2'}>{first.value}</Typography>
+            </Column>
+            <LeftChevronIcon width={8} height={13} />
+          </Row>
+        </TouchableOpacity>
+      </Tile.Header>
+      {otherNumbers.length + otherAgreements.length > 0 && (
+        <Tile.Body>
+          <Box gap={12} {...accessibleGroup}>
+            <List title={t('AdditionalNumbers')} services={otherNumbers} />
+            <List title={t('AdditionalAgreements')} services={otherAgreements} />
+          </Box>
+        </Tile.Body>
+      )}
+    </Tile>
+  );
+}

@@ -1,0 +1,53 @@
+import { formatCurrency } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { accessibleGroup, CheckBox, PrimaryButton, Row, Tile, Typography } from '@/ui-kit';
+
+interface PostpaidSummaryPaymentProps {
+  selectAllChecked: boolean;
+  selectAllCheckboxes: () => void;
+  totalAmount: number;
+  onSummaryPress: () => void;
+}
+
+/** What the chosen bills come to, and the way to pay them. */
+export function PostpaidSummaryPayment({
+  selectAllChecked,
+  selectAllCheckboxes,
+  totalAmount,
+  onSummaryPress,
+}: PostpaidSummaryPaymentProps) {
+  const { t } = useTranslation('PaymentsMainView');
+  const amount = formatCurrency(totalAmount);
+  const hasAmount = totalAmount > 0;
+  const label = t('ToPay') + amount;
+  return (
+    <>
+      <Tile marginBottom={24}>
+        <Tile.Header alignItems="center">
+          {hasAmount && (
+            <CheckBox checked={selectAllChecked} onPress={selectAllCheckboxes} accessibilityLabel={label} />
+          )}
+          <Row
+            flex={1}
+            flexWrap="wrap"
+            alignItems="center"
+            justifyContent="space-between"
+            columnGap={16}
+            marginLeft={hasAmount ? 12 : 0}
+            {...(hasAmount
+              ? { importantForAccessibility: 'no-hide-descendants' as const }
+              : { ...accessibleGroup, accessibilityLabel: label })}
+          >
+            <Typography variant="bodyMedium1">{t('ToPay')}</Typography>
+            <Typography variant="introText2" fontVariant={['tabular-nums']}>
+              {amount}
+            </Typography>
+          </Row>
+        </Tile.Header>
+      </Tile>
+      <PrimaryButton disabled={!hasAmount} onPress={onSummaryPress}>
+        {t('SubmitButton')}
+      </PrimaryButton>
+    </>
+  );
+}

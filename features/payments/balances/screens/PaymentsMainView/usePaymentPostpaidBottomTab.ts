@@ -1,0 +1,55 @@
+import { useMemo } from 'react';
+
+import { AccountType } from '@/core/api';
+
+import { sumLeftToPay } from '../../../formatters';
+import type { PaymentDetail } from '../../../PaymentDetail';
+import { checkAll, getBillCheckboxes, isEveryChecked, type BillCheckboxItem } from '../../billCheckboxes';
+import { useFinancialDocuments, usePaymentInvoiceType } from '../../useFinancialDocuments';
+import { useStateFrom } from '../../useStateFrom';
+
+type Selection = Record<string, BillCheckboxItem[]>;
+
+const types = [AccountType.POSTPAID];
+const none: BillCheckboxItem[] = [];
+
+const mapValues = <From, To>(record: Record<string, From>, change: (value: From) => To) =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
+
+const sumChecked = (items = none) => sumLeftToPay(items.filter(({ checked }) => checked));
+const asIs = (selection: Selection) => selection;
+
+/** The unpaid bills of all accounts, and what of them is chosen for payment. New bills begin a new choice. */
+export function usePaymentPostpaidBottomTab(selectAllBills: boolean) {
+  const documents = useFinancialDocuments('FROM_AUTHORIZED_ACCOUNTS', types);
+  const { filteredBillAccountsCodes, unpaidBillsPerAccountCode: unpaidBills } = documents;
+  const { invoiceTypeData } = usePaymentInvoiceType(filteredBillAccountsCodes);
+
+  const firstSelection = useMemo(
+    () => mapValues(unpaidBills, (bills) => getBillCheckboxes(bills, selectAllBills)),
+    [unpaidBills, selectAllBills],
+  );
+  const [selection, setSelection] = useStateFrom(firstSelection, asIs);
+  const selectAllChecked = isEveryChecked(Object.values(selection).flat());
+  const paymentDetails: PaymentDetail[] = documents.financialDocumentAccounts
+    .map(({ billAccountCode }) => ({ billAccountCode, amount: sumChecked(selection[billAccountCode]) }))
+    .filter(({ amount }) => amount > 0);
+
+  return {
+    ...documents,
+    checkboxesForAccount: (code: string) => selection[code] ?? none,
+    setCheckboxesForAccount: (code: string, items: BillCheckboxItem[]) =>
+      setSelection({ ...selection, [code]: items }),
+    selectAllChecked,
+    selectAllCheckboxes: () =>
+      setSelection(mapValues(selection, (items) => checkAll(items, !selectAllChecked))),
+    paymentDetails,
+    totalAmount: paymentDetails.reduce((sum, { amount }) => sum + amount, 0),
+    showEInvoiceBanner: (code: string) =>
+      Boolean(
+        invoiceTypeData?.accounts?.some(
+          ({ billAccountCode, invoiceType }) => billAccountCode === code && invoiceType === 'paper',
+        ),
+      ),
+  };
+}

@@ -1,0 +1,45 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { useAccounts, useChangeContext } from '@/core/accounts';
+import { AccountType } from '@/core/api';
+import type { ScreenProps } from '@/shell/navigation';
+
+export type PaymentsTab = 'postpaid' | 'prepaid';
+
+const postpaidTypes = [AccountType.POSTPAID];
+const prepaidTypes = [AccountType.PREPAID, AccountType.MIX];
+
+/** Which of the two segments is open, and what the customer has in each. */
+export function usePaymentsTab(params: ScreenProps<'PaymentsMainView'>['route']['params']) {
+  const postpaid = useAccounts(postpaidTypes);
+  const { authorizedAccounts: prepaidAccounts } = useAccounts(prepaidTypes);
+  const { selectedMsisdn, setMsisdnContext } = useChangeContext();
+
+  // The screen stays while the customer is elsewhere in the app. Whoever opens it anew may ask for a segment.
+  const [held, hold] = useState({ params, tab: params?.initialTab });
+  if (held.params !== params) hold({ params, tab: params?.initialTab ?? held.tab });
+  const hasOnlyPrepaid = postpaid.authorizedAccounts.length === 0 && prepaidAccounts.length > 0;
+  const tab: PaymentsTab = held.tab ?? (hasOnlyPrepaid ? 'prepaid' : 'postpaid');
+
+  const numbers = prepaidAccounts.flatMap(({ subscriptions }) => subscriptions.map(({ msisdn }) => msisdn));
+  const [firstNumber] = numbers;
+  const needsNumber =
+    tab === 'prepaid' && firstNumber !== undefined && !numbers.includes(selectedMsisdn ?? '');
+  useFocusEffect(
+    useCallback(() => {
+      if (needsNumber) setMsisdnContext(firstNumber);
+    }, [needsNumber, firstNumber, setMsisdnContext]),
+  );
+
+  return {
+    tab,
+    setTab: (next: PaymentsTab) => hold({ params, tab: next }),
+    hasPostpaid: postpaid.accounts.length > 0,
+    hasAuthorizedPostpaid: postpaid.authorizedAccounts.length > 0,
+    prepaidAccounts,
+    isLoading: postpaid.isLoading,
+    hasFailed: !postpaid.isLoading && postpaid.data === undefined,
+    reload: postpaid.forceReload,
+  };
+}

@@ -1,0 +1,41 @@
+import { useChangeContext } from '@/core/accounts';
+import type { FinancialBill } from '@/core/api';
+import { useEventPublisher } from '@/core/events';
+import { setSelectedBill, useAppDispatch } from '@/core/store';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { convertStringToNumber } from '../formatters';
+import { PaymentMethodOperationType } from '../PaymentDetail';
+import type { BillCheckboxItem } from './billCheckboxes';
+
+/** Where the screens about the selected account's bills lead. */
+export function usePostpaidNavigation() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { selectedBillAccountCode = '' } = useChangeContext();
+  const { publishMsisdnDetailsEvent } = useEventPublisher();
+
+  return {
+    onPostpaidPayment: (items: readonly BillCheckboxItem[]) =>
+      navigation.navigate('PostpaidPaymentView', {
+        billingPeriods: items.filter(({ checked }) => checked).map(({ billingPeriod }) => billingPeriod),
+      }),
+    onMoveToBlueMedia: (amount: number) =>
+      navigation.navigate('PaymentMethodInfoView', {
+        totalBalance: amount,
+        paymentDetails: [{ billAccountCode: selectedBillAccountCode, amount }],
+        paymentMethodOperationType: PaymentMethodOperationType.SINGLE,
+      }),
+    onDataTransferPress: (amount: string) => {
+      publishMsisdnDetailsEvent('payment_details_view', selectedBillAccountCode);
+      navigation.navigate('DataTransferView', { balance: convertStringToNumber(amount) });
+    },
+    navigateToBillDetails: (bill: FinancialBill) => {
+      dispatch(setSelectedBill(bill));
+      navigation.navigate('BillDetailsView');
+    },
+    moveToFinancialDocuments: () => navigation.navigate('FinancialDocumentsView'),
+    navigateToGreenInvoice: () => navigation.navigate('GreenInvoiceGroup'),
+    navigateToFreeFunds: () => navigation.navigate('FreeFundsView'),
+  };
+}

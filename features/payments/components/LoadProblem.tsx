@@ -1,0 +1,13 @@
+import { useTranslation } from '@/core/i18n';
+import { Column, SecondaryButton, Typography } from '@/ui-kit';
+
+/** Stands in the place of data that could not be loaded, on a screen that has more to show. */
+export function LoadProblem({ onRetry }: { onRetry: () => unknown }) {
+  const { t } = useTranslation('DataLoadErrorView');
+  return (
+    <Column gap={16} marginVertical={16}>
+      <Typography variant="bodyMedium1">{t('Title')}</Typography>
+      <SecondaryButton onPress={onRetry}>{t('Button.Try.Again')}</SecondaryButton>
+    </Column>
+  );
+}
