@@ -15,8 +15,11 @@ test('a link that is too old says so, also while the app runs', async ({ page })
   const follow = (link: string) =>
     page.evaluate((path) => window.simulatedDevice?.openLink?.(path), `/tarvik/${link}`);
 
+  // Nothing opens an account by link where the installation has not switched it on.
+  await follow('admin-login?access_token=a&login_type=sso');
   await follow(`register/confirmation-code?email=${email}&expiredDate=1000`);
   await expect(page.getByText(/wygasł/).first()).toBeVisible();
+  await expect(page.getByText('Logowanie administratora')).toBeHidden();
   await follow(`forgot-password/confirmation-code?email=${email}&expiredDate=1000`);
   await expect(page.getByText(/wygasł/).first()).toBeVisible();
   await follow('login');
@@ -26,16 +29,9 @@ test('a link that is too old says so, also while the app runs', async ({ page })
   await expect(page.getByRole('heading', { name: 'Kod PIN' })).toBeVisible();
 });
 
-test('links to the sign-in leave a signed-in customer alone, and an administrator link opens nothing', async ({
-  page,
-}) => {
+test('links to the sign-in leave a signed-in customer alone', async ({ page }) => {
   await signIn(page);
-  for (const link of [
-    'login',
-    'admin-login?access_token=a&login_type=sso',
-    `register/confirmation-code?email=${email}`,
-    'unknown',
-  ]) {
+  for (const link of ['login', `register/confirmation-code?email=${email}`, 'unknown']) {
     await page.evaluate((path) => window.simulatedDevice?.openLink?.(path), `/tarvik/${link}`);
     await expect(page.getByText('Cześć, Anno!')).toBeVisible();
   }
