@@ -12,9 +12,12 @@ export const PinSetupViewBody = ({ title, error, onPinCompleted }: PinSetupViewB
   <ScrollContainer>
     <Center flex={1}>
       <Logo variant="horizontal" width={222} height={64} />
-      <Typography variant="bodyLarge1" accessibilityRole="header" textAlign="center" marginVertical={24}>
-        {title}
-      </Typography>
+      {/* Room for two lines: a longer message must not move the keys under the finger. */}
+      <Center minHeight={56} marginVertical={16}>
+        <Typography variant="bodyLarge1" accessibilityRole="header" textAlign="center">
+          {title}
+        </Typography>
+      </Center>
       <PinPad length={PIN_LENGTH} error={error} onPinCompleted={onPinCompleted} />
     </Center>
   </ScrollContainer>
