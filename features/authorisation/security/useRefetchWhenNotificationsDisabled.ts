@@ -23,7 +23,7 @@ export function useRefetchWhenNotificationsDisabled(key: QueryKey) {
       isFirstTime.current = false;
       if (!comesBack || mayNotify) return;
 
-      const read = () => cache.getQueryCache().get(hash)?.state.data;
+      const read = () => JSON.stringify(cache.getQueryCache().get(hash)?.state.data);
       const before = read();
       let answers = 0;
       let timer: ReturnType<typeof setTimeout> | undefined;
@@ -31,7 +31,6 @@ export function useRefetchWhenNotificationsDisabled(key: QueryKey) {
       const ask = async () => {
         await cache.invalidateQueries({ predicate: ({ queryHash }) => queryHash === hash });
         answers += 1;
-        // An answer with the same content keeps the identity of the last one.
         if (!isOver && answers < MOST_ANSWERS && read() === before)
           timer = setTimeout(() => void ask(), INTERVAL);
       };

@@ -1,0 +1,213 @@
+import { notifyManager } from '@tanstack/react-query';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+
+import {
+  saveDeviceId,
+  saveTrustedDeviceAuthType,
+  saveTrustedDeviceInfo,
+  setSsoLogin,
+  storeToken,
+  type TrustedDeviceAuthType,
+  type TrustedDeviceInfo,
+} from '@/core/store';
+import type { FlowPath, OnboardingEvent, onboardingMachine } from '@/shell/machines';
+import { renderScreen } from '@/test/renderScreen';
+import { SystemAlertHost } from '@/ui-kit';
+
+import { NewTrustedDeviceAuthorizationView } from './screens/NewTrustedDeviceAuthorizationView';
+import { TrustedDeviceAuthorizationView } from './screens/TrustedDeviceAuthorizationView';
+import { TrustedDeviceOtpView } from './screens/TrustedDeviceOtpView';
+
+// Answers arrive by themselves; what they change on the screen belongs to the test.
+notifyManager.setNotifyFunction((notify) => act(notify));
+
+type State = FlowPath<typeof onboardingMachine>;
+type Step = OnboardingEvent['type'];
+
+const start: Record<TrustedDeviceAuthType, Step> = {
+  FIRST_AUTHORIZATION: 'InitializeTrustedDeviceProcess',
+  NEW_DEVICE: 'InitializeNewDeviceProcess',
+  TWO_STEP_VERIFICATION: 'InitializeTwoStepProcess',
+};
+const conditions = {
+  type: 'LoadSetupConditions',
+  isRegulationsAcceptationRequired: false,
+  isBiometricsProcessRequired: false,
+  isSSOAuthorizationProcessRequired: false,
+  isTrustedDeviceProcessRequired: true,
+  exitProcessOnSuccess: true,
+  isOneTimeOtp: false,
+} as const;
+
+const phone: TrustedDeviceInfo = { contactType: 'MSISDN', contactData: { msisdn: '48******101' } };
+const contact = 'sso/trusted-devices/verification-contact';
+const refusal = (code?: string) => Response.json({ status: 400, errors: [{ code }] }, { status: 400 });
+
+interface Case {
+  info?: TrustedDeviceInfo;
+  /** What has happened before the screen shows. */
+  steps?: Step[];
+  answers?: Record<string, unknown>;
+}
+
+function open(
+  view: ReactElement,
+  type: TrustedDeviceAuthType,
+  { info = phone, steps = [], answers = {} }: Case,
+) {
+  const { services, request } = renderScreen(
+    <>
+      {view}
+      <SystemAlertHost />
+    </>,
+    {
+      actions: [
+        storeToken({ access_token: 'token', expires_in: 300 }),
+        saveDeviceId('phone-1'),
+        setSsoLogin('anna@example.com'),
+        saveTrustedDeviceAuthType(type),
+        saveTrustedDeviceInfo(info),
+      ],
+      answers: Object.fromEntries(
+        Object.entries(answers).map(([name, answer]) => [name.replace(' ', ' /api/v1/'), answer]),
+      ),
+    },
+  );
+  const flow = services.setupService;
+  act(() => flow.send([conditions, 'Initialize', start[type], ...steps] as OnboardingEvent[]));
+  return {
+    isAt: (state: string) =>
+      waitFor(() => expect(flow.getState().matches(`TrustedDevicesProcess.${state}` as State)).toBe(true)),
+    sent: () =>
+      (request.mock.calls as [string, RequestInit?][])
+        .filter(([, { method = 'GET' } = {}]) => method !== 'GET')
+        .map(([url, { method, body } = {}]) => [
+          `${method} ${url.replace(/.*\/v1\//, '')}`,
+          JSON.parse(body as string) as unknown,
+        ]),
+  };
+}
+
+const next = () => fireEvent.press(screen.getByRole('button', { name: 'Dalej' }));
+const typeCode = (code: string) =>
+  [...code].forEach((digit, index) =>
+    fireEvent.changeText(screen.getByLabelText(new RegExp(`numer ${index + 1} `)), digit),
+  );
+
+async function readAlert(title: string) {
+  expect(await screen.findByText(title)).toBeVisible();
+  fireEvent.press(screen.getByText('Rozumiem'));
+}
+
+beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+describe('the first contact', () => {
+  const nobody: TrustedDeviceInfo = { contactType: 'MSISDN', contactData: {}, emailAllowed: true };
+  const openFirst = (answers: Record<string, unknown>) =>
+    open(<TrustedDeviceAuthorizationView />, 'FIRST_AUTHORIZATION', { info: nobody, answers });
+  const typeNumber = (text: string) => fireEvent.changeText(screen.getByLabelText('Numer telefonu'), text);
+
+  test.each([
+    ['a number', false, { msisdn: '48600100101', email: '' }],
+    ['an e-mail address', true, { msisdn: '', email: 'anna@example.com' }],
+  ])('%s is asked about, then gets a code', async (_kind, isMail, named) => {
+    const { isAt, sent } = openFirst({
+      [`POST ${contact}/availability`]: { available: true },
+      [`POST ${contact}`]: refusal('otp_verification_needed'),
+    });
+    typeNumber('600100101');
+    if (isMail) fireEvent.press(screen.getByText('Użyj adres e-mail'));
+    next();
+    await isAt('TrustedDeviceOtpView');
+    expect(sent()).toEqual([
+      [`POST ${contact}/availability`, { ...named, deviceId: 'phone-1' }],
+      [`POST ${contact}`, { ...named, device: expect.objectContaining({ id: 'phone-1' }) as object }],
+    ]);
+  });
+
+  test('a number that is too short is not asked about, and can be mended', async () => {
+    const { isAt, sent } = openFirst({
+      [`POST ${contact}/availability`]: { available: true },
+      [`POST ${contact}`]: {},
+    });
+    typeNumber('60010010');
+    next();
+    expect(screen.getByText('Wpisz numer telefonu')).toBeVisible();
+    expect(sent()).toEqual([]);
+    typeNumber('600100101');
+    next();
+    await isAt('TrustedDeviceResultView.Success');
+  });
+
+  test.each([
+    ['is somebody else’s', { available: false }, 'Numer nie może być użyty do otrzymywania kodów'],
+    ['is locked', refusal('too_many_requests'), 'Autoryzacja zablokowana'],
+    ['cannot be checked', refusal(), 'Błąd'],
+  ])('a number that %s stays in the form under an alert', async (_why, answer, title) => {
+    const { isAt } = openFirst({ [`POST ${contact}/availability`]: answer });
+    typeNumber('600100101');
+    next();
+    await readAlert(title);
+    await isAt('VerifyContactResponse');
+  });
+});
+
+test('a new device without a contact to show ends in a failure', async () => {
+  const answers = { [`GET ${contact}`]: refusal('technical_error') };
+  const { isAt } = open(<NewTrustedDeviceAuthorizationView />, 'NEW_DEVICE', { answers });
+  await isAt('TrustedDeviceResultView.Error');
+});
+
+describe('a code', () => {
+  const sentCode: Step[] = ['SendOtp', 'Success'];
+  const twoStep = { ...phone, contactData: { ...phone.contactData, twoStepNumber: '600100103' } };
+
+  test.each([
+    ['otp_invalid', 'Kod jest nieprawidłowy', 'TrustedDeviceOtpView'],
+    ['otp_blocked', /Konto zostało zablokowane/, 'TrustedDeviceOtpView'],
+    ['too_many_requests', undefined, 'TrustedDeviceResultView.Error'],
+  ])('that is refused with %s', async (code, text, state) => {
+    const answers = { 'POST sso/trusted-device': refusal(code) };
+    const { isAt } = open(<TrustedDeviceOtpView />, 'NEW_DEVICE', { steps: sentCode, answers });
+    typeCode('1234');
+    if (text) expect(await screen.findByText(text)).toBeVisible();
+    await isAt(state);
+  });
+
+  test('of a customer who is locked out stays in place', async () => {
+    const answers = { 'POST sso/trusted-device': refusal('client_locked') };
+    const { isAt } = open(<TrustedDeviceOtpView />, 'NEW_DEVICE', { steps: sentCode, answers });
+    typeCode('1234');
+    await readAlert('Autoryzacja zablokowana');
+    await isAt('TrustedDeviceOtpView');
+  });
+
+  test('confirms the new number, while the old one is named as its receiver', async () => {
+    const answers = { [`PATCH ${contact}`]: {} };
+    const { isAt, sent } = open(<TrustedDeviceOtpView />, 'TWO_STEP_VERIFICATION', {
+      info: twoStep,
+      steps: sentCode,
+      answers,
+    });
+    expect(screen.getByText(/\*\*\* \*\*\* 101/)).toBeVisible();
+    typeCode('1234');
+    await isAt('TrustedDeviceResultView.Success');
+    expect(sent()).toEqual([
+      [`PATCH ${contact}`, { msisdn: '48600100103', email: '', otp: '1234', deviceId: 'phone-1' }],
+    ]);
+  });
+
+  test('that is not sent again leaves the last one in force', async () => {
+    const answers = { [`POST ${contact}/otp`]: refusal('technical_error') };
+    const { isAt } = open(<TrustedDeviceOtpView />, 'TWO_STEP_VERIFICATION', {
+      info: twoStep,
+      steps: sentCode,
+      answers,
+    });
+    fireEvent.press(screen.getByText('Wyślij ponownie'));
+    await readAlert('Błąd');
+    await isAt('TrustedDeviceOtpView');
+  });
+});

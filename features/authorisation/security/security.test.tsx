@@ -1,0 +1,83 @@
+import { notifyManager } from '@tanstack/react-query';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+
+import { savePinSaved, SSOLoginSubtype, storeToken, switchSsoLoginSubtype } from '@/core/store';
+import { renderScreen } from '@/test/renderScreen';
+
+import type { TrustedDevice } from './api/trustedDevices';
+import { SecurityView } from './screens/SecurityView';
+import { TrustedDevicesListView } from './screens/TrustedDevicesListView';
+
+// Answers arrive by themselves; what they change on the screen belongs to the test.
+notifyManager.setNotifyFunction((notify) => act(notify));
+
+type Setting = NonNullable<Parameters<typeof renderScreen>[1]>;
+
+const open = (view: ReactElement, { actions = [], ...setting }: Setting = {}) =>
+  renderScreen(view, {
+    actions: [storeToken({ access_token: 'token', expires_in: 300 }), ...actions],
+    ...setting,
+  });
+
+beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const contactPath = 'GET /api/v1/sso/trusted-devices/verification-contact';
+
+test.each([
+  [
+    'a person with a fingerprint reader',
+    SSOLoginSubtype.INDIVIDUAL,
+    'accepts',
+    { email: '', msisdn: '48******101' },
+    ['Odcisk palca', 'PIN', 'Zmień kod PIN', 'Zaufane urządzenia', 'Weryfikacja dwuetapowa', '48******101'],
+  ],
+  ['a business without a contact', SSOLoginSubtype.BUSINESS, 'none', {}, ['PIN', 'Zmień kod PIN']],
+] as const)('%s sees the settings that apply', async (_who, subtype, biometrics, contact, expected) => {
+  const { request } = open(<SecurityView />, {
+    device: { biometrics },
+    actions: [switchSsoLoginSubtype(subtype), savePinSaved()],
+    answers: { [contactPath]: contact },
+  });
+  await waitFor(() => expect(request).toHaveBeenCalled());
+  await act(() => Promise.resolve());
+  const all = [
+    'Odcisk palca',
+    'PIN',
+    'Zmień kod PIN',
+    'Zaufane urządzenia',
+    'Weryfikacja dwuetapowa',
+    '48******101',
+  ];
+  expect(all.filter((text) => screen.queryByText(text, { includeHiddenElements: true }))).toEqual(expected);
+});
+
+const device = (id: string, changes: Partial<TrustedDevice> = {}): TrustedDevice => ({
+  id,
+  name: id,
+  type: 'Mobile',
+  osName: 'android',
+  createDate: '2026-03-01T10:00:00Z',
+  lastLoginDate: '2026-03-02T10:00:00Z',
+  ...changes,
+});
+const listPath = 'GET /api/v1/sso/trusted-devices';
+
+test('devices stand in their groups, the latest first; unknown types stay hidden', async () => {
+  const devices = [
+    device('Nivo 5'),
+    device('Okno', { type: 'WEB', browserName: 'Lis' }),
+    device('Lodówka', { type: 'Fridge' }),
+    device('Nivo 6', { lastLoginDate: '2026-03-02T10:00:00+01:00' }),
+    device('Nivo 7', { lastLoginDate: '2026-04-02T10:00:00Z' }),
+  ];
+  open(<TrustedDevicesListView />, { answers: { [listPath]: { devices } } });
+  await screen.findByText('Zapamiętane przeglądarki');
+  expect(screen.getAllByText(/^(Nivo|Okno|Lod)/).map(({ children }) => children[0])).toEqual([
+    'Okno (Lis)',
+    'Nivo 7',
+    'Nivo 5',
+    'Nivo 6',
+  ]);
+});
