@@ -23,8 +23,10 @@ export default defineConfig({
     trace: 'retain-on-failure',
   },
   webServer: {
-    command: 'node --import tsx operator/main.ts',
+    command: 'node tools/start.mjs',
     url: baseURL,
+    timeout: 300_000,
+    gracefulShutdown: { signal: 'SIGTERM', timeout: 5000 },
     reuseExistingServer: Boolean(given),
   },
   projects: [
