@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { FlatList, type ScrollViewProps } from 'react-native';
 
 import { useTranslation } from '@/core/i18n';
-import { Box, scrollContainerStyles } from '@/ui-kit';
+import { longListStyles, scrollContainerStyles } from '@/ui-kit';
 
 import type { DashboardRow } from './getDashboardRows';
 import { MainViewFooter } from './MainViewFooter';
@@ -10,7 +10,7 @@ import { MainViewHeader } from './MainViewHeader';
 import { NoAccounts } from './NoAccounts';
 import { SectionHeading } from './SectionHeading';
 import { MainViewServiceTile } from './tiles/MainViewServiceTile';
-import type { TileActions } from './tiles/TileActions';
+import type { TileActions } from './useTileActions';
 
 interface DashboardProps {
   rows: DashboardRow[];
@@ -31,17 +31,20 @@ export const Dashboard = memo(function Dashboard({ rows, actions, onScroll }: Da
         'heading' in item ? (
           <SectionHeading marginTop={8}>{t(item.heading)}</SectionHeading>
         ) : (
-          <Box marginBottom={16}>
-            <MainViewServiceTile account={item.account} isAuthorized={item.isAuthorized} actions={actions} />
-          </Box>
+          <MainViewServiceTile row={item} actions={actions} />
         )
       }
       ListHeaderComponent={MainViewHeader}
       ListEmptyComponent={NoAccounts}
       ListFooterComponent={MainViewFooter}
       onScroll={onScroll}
-      contentContainerStyle={[scrollContainerStyles.scrollView, { paddingBottom: 60 }]}
-      initialNumToRender={4}
+      style={longListStyles.list}
+      contentContainerStyle={[
+        scrollContainerStyles.scrollView,
+        longListStyles.content,
+        { paddingBottom: 60 },
+      ]}
+      initialNumToRender={3}
       maxToRenderPerBatch={2}
       windowSize={5}
     />

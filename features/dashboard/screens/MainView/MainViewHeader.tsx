@@ -1,4 +1,5 @@
 import { Trans, useTranslation } from '@/core/i18n';
+import { useNotificationSetup } from '@/shell/push';
 import { Box, Row, Typography } from '@/ui-kit';
 
 import { NotificationsButton } from './NotificationsButton';
@@ -27,13 +28,18 @@ function Greeting({ name }: { name?: string }) {
 export function MainViewHeader() {
   const { t } = useTranslation('MainView');
   const { clientName, isIndividualFormLogin, permissionEnabled, openNotification } = useMainViewHeader();
+  const { IsNewUserNotification } = useNotificationSetup();
   return (
     <>
       <Row paddingTop={4} paddingBottom={16} gap={16}>
         <Box flex={1}>
           <Greeting name={clientName} />
         </Box>
-        <NotificationsButton hasNew={false} isEnabled={permissionEnabled} onPress={openNotification} />
+        <NotificationsButton
+          hasNew={IsNewUserNotification}
+          isEnabled={permissionEnabled}
+          onPress={openNotification}
+        />
       </Row>
       {isIndividualFormLogin && (
         <SectionHeading accessibilityRole="header">{t('Sections.ActiveSubscriptions')}</SectionHeading>

@@ -1,9 +1,11 @@
 import { useAccounts } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
-import { PrimaryButton, SkeletonTile, Typography } from '@/ui-kit';
+import { PrimaryButton, Typography } from '@/ui-kit';
 
 import { LoadProblem } from '../../components/LoadProblem';
 import { useStartAuthorization } from '../../hooks/useStartAuthorization';
+import { AccountFrame } from './tiles/AccountFrame';
+import { NumberSkeleton } from './tiles/NumberSkeleton';
 
 /** Stands in the place of the customer's numbers while there are none to show, and says why. */
 export function NoAccounts() {
@@ -14,8 +16,8 @@ export function NoAccounts() {
   if (isLoading) {
     return (
       <>
-        <SkeletonTile marginBottom={16} />
-        <SkeletonTile />
+        <AccountFrame part={{ start: 0 }} entries={[<NumberSkeleton key="first" />]} />
+        <AccountFrame part={{ start: 0 }} entries={[<NumberSkeleton key="second" />]} />
       </>
     );
   }

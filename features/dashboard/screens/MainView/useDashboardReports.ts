@@ -11,10 +11,13 @@ import {
   useAppSelector,
 } from '@/core/store';
 
+import { useDashboardNavigation } from '../../hooks/useDashboardNavigation';
+
 /** Tells the operator of each visit, of the permission for push messages, and of the message that led here. */
-export function useDashboardReports(publishNotificationEvent: (enabled: boolean) => void) {
+export function useDashboardReports() {
   const dispatch = useAppDispatch();
   const publisher = useEventPublisher();
+  const { publishNotificationEvent } = useDashboardNavigation();
   const isFocused = useIsFocused();
   const loggedIn = useAppSelector(selectLoggedIn);
   const permissionEnabled = useAppSelector(isPermissionEnabled);

@@ -1,3 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
 import { useGetClientStartupData } from '@/core/api';
 import {
   isPermissionEnabled,
@@ -8,8 +11,12 @@ import {
   useAppSelector,
 } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
+import { checkPermissions } from '@/shell/push';
 
 import { usePostAutomaticLogin } from './usePostAutomaticLogin';
+
+/** A permission that was just given takes a moment to show. */
+const PERMISSION_DELAY = 1500;
 
 /** Who is greeted, and what the notifications button opens. */
 export function useMainViewHeader() {
@@ -18,6 +25,12 @@ export function useMainViewHeader() {
   const { data, isLoading } = useGetClientStartupData();
   const permissionEnabled = useAppSelector(isPermissionEnabled);
   usePostAutomaticLogin();
+  useFocusEffect(
+    useCallback(() => {
+      const timer = setTimeout(() => void checkPermissions(), PERMISSION_DELAY);
+      return () => clearTimeout(timer);
+    }, []),
+  );
 
   return {
     isLoading,

@@ -1,11 +1,13 @@
-import { useLayoutEffect, useState } from 'react';
+import { Suspense, useLayoutEffect, useState } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
+import { AccountType } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
+import { PostpaidPayments } from '@/features/payments';
 import { AccessibilityTabHeader, useTitleAnnouncement } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
 import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
-import { ScrollContainer, SegmentedControl, Typography } from '@/ui-kit';
+import { ScrollContainer, SegmentedControl, SkeletonTile, Typography } from '@/ui-kit';
 
 import { MsisdnDetailsTab } from '../../MsisdnDetailsTab';
 import { getShownTab, getTabs } from './detailsTabs';
@@ -39,7 +41,14 @@ export function MsisdnDetailsView({ route }: ScreenProps<'MsisdnDetailsView'>) {
       {tabs.includes(tab) && <AccessibilityTabHeader>{t(tab)}</AccessibilityTabHeader>}
       {tab === MsisdnDetailsTab.SERVICES_PACKAGES && isMsisdnContext && <ProductTypeTileList />}
       {tab === MsisdnDetailsTab.INSTALLMENTS && isAgreementContext && <LaterTab />}
-      {tab === MsisdnDetailsTab.PAYMENTS && <LaterTab />}
+      {tab === MsisdnDetailsTab.PAYMENTS &&
+        (selection.checkSelectedType([AccountType.POSTPAID]) ? (
+          <Suspense fallback={<SkeletonTile />}>
+            <PostpaidPayments />
+          </Suspense>
+        ) : (
+          <LaterTab />
+        ))}
     </ScrollContainer>
   );
 }

@@ -1,21 +1,20 @@
 import { memo } from 'react';
 
-import type { ClientAccount } from '@/core/api';
-
+import type { AccountRow } from '../getDashboardRows';
 import { AccountServiceTile } from './AccountServiceTile';
-import type { TileActions } from './TileActions';
+import type { TileActions } from '../useTileActions';
 import { UnauthorizedServiceTileGroup } from './UnauthorizedServiceTileGroup';
 
 interface MainViewServiceTileProps {
-  account: ClientAccount;
-  isAuthorized: boolean;
+  row: AccountRow;
   actions: TileActions;
 }
 
 /** One account on the dashboard. It is drawn anew only when the account has changed. */
 export const MainViewServiceTile = memo(function MainViewServiceTile({
-  isAuthorized,
-  ...props
+  row: { account, isAuthorized, part },
+  actions,
 }: MainViewServiceTileProps) {
-  return isAuthorized ? <AccountServiceTile {...props} /> : <UnauthorizedServiceTileGroup {...props} />;
+  const Tile = isAuthorized ? AccountServiceTile : UnauthorizedServiceTileGroup;
+  return <Tile account={account} part={part} actions={actions} />;
 });

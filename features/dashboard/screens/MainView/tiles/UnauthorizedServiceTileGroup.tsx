@@ -5,7 +5,9 @@ import { AuthorizationServiceType } from '@/core/store';
 import { DefaultServiceIconWithState, PrimaryButton, Tile } from '@/ui-kit';
 
 import { ServiceName } from '../../../components/ServiceName';
-import type { TileActions } from './TileActions';
+import type { AccountPart } from '../getDashboardRows';
+import { AccountFrame } from './AccountFrame';
+import type { TileActions } from '../useTileActions';
 
 interface EntryProps {
   id: string;
@@ -23,38 +25,35 @@ const Entry = ({ id, ...texts }: EntryProps) => (
 
 interface UnauthorizedServiceTileGroupProps {
   account: ClientAccount;
+  part: AccountPart;
   actions: TileActions;
 }
 
 /** An account that the customer has yet to prove to own: what it holds, and the way to connect it. */
-export function UnauthorizedServiceTileGroup({ account, actions }: UnauthorizedServiceTileGroupProps) {
+export function UnauthorizedServiceTileGroup({ account, part, actions }: UnauthorizedServiceTileGroupProps) {
   const { t } = useTranslation('common');
   const { subscriptions, agreements } = account;
 
   const connectButton = (type: AuthorizationServiceType, id?: string) =>
-    id === undefined ? null : (
-      <PrimaryButton key={type} withoutRadius onPress={() => actions.connect(id, type)}>
-        {t('ConnectToTheAccount')}
-      </PrimaryButton>
-    );
+    id === undefined
+      ? []
+      : [
+          <PrimaryButton key={type} withoutRadius onPress={() => actions.connect(id, type)}>
+            {t('ConnectToTheAccount')}
+          </PrimaryButton>,
+        ];
 
-  return (
-    <Tile.Group>
-      {[
-        ...subscriptions.map(({ msisdn }) => (
-          <Entry
-            key={`subscription-${msisdn}`}
-            id={msisdn}
-            name={actions.getContactName(msisdn)}
-            value={formatMsisdn(msisdn)}
-          />
-        )),
-        connectButton(AuthorizationServiceType.MSISDN, subscriptions[0]?.msisdn),
-        ...agreements.map(({ id }) => (
-          <Entry key={`agreement-${id}`} id={id} name={t('UnauthorizedInstallmentTile:Name')} value={id} />
-        )),
-        connectButton(AuthorizationServiceType.INSTALLMENTS, agreements[0]?.id),
-      ].filter(Boolean)}
-    </Tile.Group>
-  );
+  const numbers = subscriptions
+    .slice(part.start, part.end)
+    .map(({ msisdn }) => (
+      <Entry key={msisdn} id={msisdn} name={actions.getContactName(msisdn)} value={formatMsisdn(msisdn)} />
+    ));
+  const rest = [
+    ...connectButton(AuthorizationServiceType.MSISDN, subscriptions[0]?.msisdn),
+    ...agreements.map(({ id }) => (
+      <Entry key={id} id={id} name={t('UnauthorizedInstallmentTile:Name')} value={id} />
+    )),
+    ...connectButton(AuthorizationServiceType.INSTALLMENTS, agreements[0]?.id),
+  ];
+  return <AccountFrame part={part} entries={part.end === undefined ? [...numbers, ...rest] : numbers} />;
 }
