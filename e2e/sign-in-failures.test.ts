@@ -59,6 +59,19 @@ test('an answer that comes after the customer has turned away opens nothing', as
   await expect(page.getByText('600 800 101')).toBeVisible();
 });
 
+test('an answer that never comes keeps nobody waiting', async ({ page }) => {
+  await fillForm(page);
+  await page.route('**/oauth/v1/token', () => undefined);
+  await button(page).click();
+  await expect(button(page)).toBeDisabled();
+  await page.clock.fastForward(30_000);
+  await page.getByRole('button', { name: 'Rozumiem' }).click();
+  await page.unroute('**/oauth/v1/token');
+  await button(page).click();
+  await declineOffers(page);
+  await expect(page.getByText('Cześć, Ewo!')).toBeVisible();
+});
+
 test('a device that cannot be checked opens no session, and the next sign-in asks anew', async ({
   page,
   operator,

@@ -56,14 +56,19 @@ export function EPasswordRequirements({ password }: { password: string }) {
     <Box marginTop={4} marginBottom={16}>
       {rules.map((rule) => {
         const look = isOpen ? open : rule.isMet ? met : unmet;
+        const colorOf = ({ dark, light }: Look) => (isDark ? dark : light);
         return (
           <Typography
             key={rule.key}
             variant="bodySmall1"
-            color={isDark ? look.dark : look.light}
+            // The green is strong enough for a sign, not for small letters.
+            color={colorOf(look === met ? open : look)}
             accessibilityLabel={isOpen ? t(rule.key) : say(rule)}
           >
-            {`${look.sign} ${t(rule.key)}`}
+            <Typography variant="bodySmall1" color={colorOf(look)}>
+              {look.sign}
+            </Typography>
+            {` ${t(rule.key)}`}
           </Typography>
         );
       })}
