@@ -44,7 +44,12 @@ export function usePrepaidPayments() {
       ),
       scrollBehavior: 'padding',
       callbackUrl: appendUtmParams(`${settings.topUpUrl}/powrot`),
-      onCallback,
+      onCallback: () => {
+        // What is left on the numbers has just changed.
+        void cache.invalidateQueries({ queryKey: ['sso/accounts'] });
+        void refetch();
+        onCallback();
+      },
       closeOnCallback,
       headerTitle: t('Prepaid.Button'),
     });

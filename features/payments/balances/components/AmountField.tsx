@@ -15,7 +15,7 @@ interface AmountFieldProps {
 export function AmountField({ label, spokenLabel, amount, onChange, isInvalid }: AmountFieldProps) {
   const { t } = useTranslation('PostpaidPaymentView');
   return (
-    <Row gap={16}>
+    <Row gap={16} alignItems="flex-start">
       <Box flex={1} minHeight={48} justifyContent="center" importantForAccessibility="no-hide-descendants">
         <Typography variant="bodyLarge2" textAlign="right">
           {label}

@@ -1,7 +1,7 @@
 import type { FinancialBill } from '@/core/api';
 import { formatCurrency, formatMonth, formatShortMonthYear, isCurrentYear } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { CheckBox, Tile, Typography } from '@/ui-kit';
+import { Box, CheckBox, Tile, Typography } from '@/ui-kit';
 
 import { getBillingPeriod, getLeftToPay } from '../../formatters';
 import { checkAll, isEveryChecked, toggleAt, type BillCheckboxItem } from '../billCheckboxes';
@@ -36,7 +36,7 @@ export function BillsCheckboxList({
   const isAllChecked = isEveryChecked(items);
 
   return (
-    <>
+    <Box marginBottom={8}>
       {items.map((item, position) => {
         const bill = bills[position];
         const isFixed = immutable && item.delay && item.checked;
@@ -67,6 +67,6 @@ export function BillsCheckboxList({
           </Tile.Header>
         </Tile>
       ) : null}
-    </>
+    </Box>
   );
 }

@@ -14,7 +14,7 @@ export function DiscountBannerCard({ title, content, onDiscountPress }: Discount
   return (
     <IconInformationTile
       marginBottom={16}
-      icon={<CircledPercentIcon viewBox="0 0 36 18" />}
+      icon={<CircledPercentIcon viewBox="0 0 36 18" marginLeft={-8} />}
       title={title}
       onPress={onDiscountPress}
       onPressTitle={content}

@@ -53,15 +53,17 @@ export function PayableTile({
 
   return (
     <Tile marginBottom={8}>
-      <Tile.Header alignItems="center">
-        <CheckBox
-          checked={checked}
-          onPress={onCheck}
-          accessibilityLabel={[title, detail, due].filter(Boolean).join('. ') + ` ${amount}`}
-        />
-        <Box flex={1} marginLeft={12} importantForAccessibility={onPress ? 'auto' : 'no-hide-descendants'}>
-          {onPress ? <Pressable onPress={onPress}>{content}</Pressable> : content}
-        </Box>
+      <Tile.Header>
+        <Row flex={1} alignItems="center" gap={12}>
+          <CheckBox
+            checked={checked}
+            onPress={onCheck}
+            accessibilityLabel={[title, detail, due].filter(Boolean).join('. ') + ` ${amount}`}
+          />
+          <Box flex={1} importantForAccessibility={onPress ? 'auto' : 'no-hide-descendants'}>
+            {onPress ? <Pressable onPress={onPress}>{content}</Pressable> : content}
+          </Box>
+        </Row>
       </Tile.Header>
     </Tile>
   );

@@ -23,25 +23,26 @@ export function PostpaidSummaryPayment({
   return (
     <>
       <Tile marginBottom={24}>
-        <Tile.Header alignItems="center">
-          {hasAmount && (
-            <CheckBox checked={selectAllChecked} onPress={selectAllCheckboxes} accessibilityLabel={label} />
-          )}
-          <Row
-            flex={1}
-            flexWrap="wrap"
-            alignItems="center"
-            justifyContent="space-between"
-            columnGap={16}
-            marginLeft={hasAmount ? 12 : 0}
-            {...(hasAmount
-              ? { importantForAccessibility: 'no-hide-descendants' as const }
-              : { ...accessibleGroup, accessibilityLabel: label })}
-          >
-            <Typography variant="bodyMedium1">{t('ToPay')}</Typography>
-            <Typography variant="introText2" fontVariant={['tabular-nums']}>
-              {amount}
-            </Typography>
+        <Tile.Header>
+          <Row flex={1} alignItems="center" gap={12}>
+            {hasAmount && (
+              <CheckBox checked={selectAllChecked} onPress={selectAllCheckboxes} accessibilityLabel={label} />
+            )}
+            <Row
+              flex={1}
+              flexWrap="wrap"
+              alignItems="center"
+              justifyContent="space-between"
+              columnGap={16}
+              {...(hasAmount
+                ? { importantForAccessibility: 'no-hide-descendants' as const }
+                : { ...accessibleGroup, accessibilityLabel: label })}
+            >
+              <Typography variant="bodyMedium1">{t('ToPay')}</Typography>
+              <Typography variant="introText2" fontVariant={['tabular-nums']}>
+                {amount}
+              </Typography>
+            </Row>
           </Row>
         </Tile.Header>
       </Tile>

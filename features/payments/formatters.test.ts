@@ -1,0 +1,36 @@
+import type { FinancialBill } from '@/core/api';
+
+import { convertStringToNumber, formatBankAccountNumber, getBillingPeriod } from './formatters';
+
+test.each([
+  ['12,50', 12.5],
+  [' 1.5 ', 1.5],
+  ['', 0],
+  [undefined, 0],
+  ['1,2,3', NaN],
+  ['5 zł', NaN],
+  ['1e9', NaN],
+  ['Infinity', NaN],
+])('the amount %p is read as %p', (text, amount) => {
+  expect(convertStringToNumber(text)).toBe(amount);
+});
+
+test.each([
+  ['61109010140000071219812874', '61 1090 1014 0000 0712 1981 2874'],
+  ['61 10901014\t0000', '61 1090 1014 0000'],
+  ['12345', '12 345'],
+  ['1', '1'],
+  ['', ''],
+])('the bank account %p is written as %p', (number, written) => {
+  expect(formatBankAccountNumber(number)).toBe(written);
+});
+
+test('a bill covers its own period, or that of the first invoice that knows one', () => {
+  const march = { from: '2026-03-01', to: '2026-03-31' };
+  const unknown = { from: '', to: '' };
+  const invoices = [{ billingPeriod: unknown }, {}, { billingPeriod: march }];
+  const periodOf = (bill: object) => getBillingPeriod(bill as FinancialBill);
+  expect(periodOf({ invoices })).toBe(march);
+  expect(periodOf({ invoices, billingPeriod: unknown })).toBe(unknown);
+  expect(periodOf({})).toEqual(unknown);
+});
