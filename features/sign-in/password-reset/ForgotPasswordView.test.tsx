@@ -1,0 +1,29 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { saveContext, saveEmail } from '@/core/store';
+import { renderScreen } from '@/test/renderScreen';
+
+import { ForgotPasswordView } from './screens/ForgotPasswordView';
+
+beforeEach(() => jest.spyOn(console, 'info').mockImplementation());
+
+test.each([
+  ['the login form', ['LoginViaSSO'], { type: 'RemindPassword' }, 'MRN'],
+  ["a link's code screen", ['ForgotPassword', 'OtpRequired'], { type: 'EnterEmail' }, 'SV'],
+] as const)('a reset that comes from %s is about the right company', async (_from, before, step, context) => {
+  const { services, request } = renderScreen(<ForgotPasswordView />, {
+    actions: [saveContext({ context: 'SV' }), saveEmail({ email: 'anna@example.com ' })],
+    answers: { 'POST /api/v1/sso/password/reset': {} },
+  });
+  act(() => services.loginService.send([...before]));
+  act(() => services.loginService.send(step));
+
+  fireEvent.press(await screen.findByText('Dalej'));
+  await waitFor(() =>
+    expect(services.loginService.getState().matches('ForgotPasswordNavigator.SendEmailSuccessView')).toBe(
+      true,
+    ),
+  );
+  const sent = request.mock.calls.find(([url]) => url.includes('password/reset'))?.[1]?.body;
+  expect(JSON.parse(sent as string)).toEqual({ context, email: 'anna@example.com' });
+});
