@@ -26,6 +26,15 @@ test("the browser's own words for a lost connection are replaced", async () => {
   await expect(request('/api')).rejects.toThrow(LOST);
 });
 
+test('a request that nobody answers is lost after half a minute', async () => {
+  jest.useFakeTimers();
+  send.mockReturnValue(new Promise(() => undefined));
+  const answer = request('/api');
+  jest.advanceTimersByTime(30_000);
+  await expect(answer).rejects.toThrow(LOST);
+  jest.useRealTimers();
+});
+
 test('a connection that goes while the answer is under way loses it', async () => {
   send.mockImplementation(() => {
     device.connection = 'none';
