@@ -14,7 +14,9 @@ const conditions: LoadSetupConditionsEvent = {
   isOneTimeOtp: false,
 };
 
-const after = (required: Partial<LoadSetupConditionsEvent>, ...events: OnboardingEvent['type'][]) => {
+type Step = OnboardingEvent['type'] | OnboardingEvent;
+
+const after = (required: Partial<LoadSetupConditionsEvent>, ...events: Step[]) => {
   const silent = fromPromise<void>(() => new Promise(() => undefined));
   const flow = createFlowService(
     onboardingMachine.provide({ actors: { verifyShowNotificationView: silent } }),
@@ -80,6 +82,32 @@ test.each([
   ],
 ] as const)('%s', (_case, required, events, state) => {
   expect(after(required, ...events).value).toEqual(state);
+});
+
+const code: Step[] = ['VerifyMsisdn', 'RequireAdditionalVerification', 'SingleVerificationMethodEnabled'];
+
+test.each<[string, Step[], string]>([
+  ['the PESEL', [], 'AuthorizationSSOView'],
+  ['a code of the number', ['SwitchToZK5'], 'PukProcess'],
+  ['a forgotten code', ['SwitchToZK5', 'SwitchToRemindZK5'], 'RemindZK5'],
+])('back from the one-time code leads to the form with %s', (_way, way, state) => {
+  expect(after(numbers, 'MSISDN', ...way, ...code, 'BACK').value).toEqual({ SSOAuthorizationProcess: state });
+});
+
+test('help is read in the middle of a form, which goes on where it was', () => {
+  const method = { type: 'SetInstallmentsVerifyMethod', ssoInstallmentsVerifyMethod: 'INSTALLMENT' } as const;
+  const state = after(numbers, 'Installments', method, 'InfoView', 'BACK');
+  expect(state.matches('SSOAuthorizationProcess.AddSSOInstallmentsView.Form')).toBe(true);
+});
+
+test('a number that needs a proof at each sign-in says nothing of the next one', () => {
+  const once: Step[] = [
+    'VerifyMsisdn',
+    'RequireAdditionalVerification',
+    'SingleVerificationWithOneTimeOtpMethodEnabled',
+  ];
+  expect(after(numbers, 'MSISDN', ...once).context.isOneTimeOtp).toBe(true);
+  expect(after(numbers, 'MSISDN', ...once, 'BACK', ...code).context.isOneTimeOtp).toBe(false);
 });
 
 test('a blocked authorisation starts again with the personal id', () => {

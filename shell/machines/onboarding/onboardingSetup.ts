@@ -72,7 +72,6 @@ type PlainEvent =
   | 'Installments'
   | 'InfoView'
   | 'MissingEmail'
-  | 'EmptyData'
   | 'VerifyMsisdn'
   | 'SwitchToZK5'
   | 'SwitchToRemindZK5'

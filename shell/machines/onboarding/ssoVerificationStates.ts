@@ -49,7 +49,6 @@ export const otpProcess = createStateConfig({
     OtpSelectorView: {
       on: {
         Success: 'OtpSSOView',
-        EmptyData: '#OnboardingMachine.SSOAuthorizationProcess.ErrorSSoInstallmentView',
         Error: '#OnboardingMachine.SSOAuthorizationProcess.UnSuccessfulSSOView',
       },
     },
