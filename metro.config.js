@@ -1,4 +1,5 @@
 const http = require('node:http');
+const path = require('node:path');
 
 const { getDefaultConfig } = require('expo/metro-config');
 
@@ -27,8 +28,11 @@ const leftOut = [
     to: './platform/animatedList.ts',
   },
 ];
+// The benchmark builds pages of its own in place of the app.
+const entry = process.env.APP_ENTRY;
 const { resolveRequest } = config.resolver;
 config.resolver.resolveRequest = (context, name, platform) => {
+  if (entry && /^\.\/root\/index/.test(name)) return { type: 'sourceFile', filePath: path.resolve(entry) };
   const part =
     platform === 'web' &&
     leftOut.find((one) => one.name.test(name) && one.from.test(context.originModulePath));

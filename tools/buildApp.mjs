@@ -19,10 +19,9 @@ function fingerprint(settings) {
         .map((entry) => `${entry.parentPath}/${entry.name}`),
     ),
   ].sort();
-  const given = Object.entries({ ...process.env, ...settings }).filter(([name]) =>
-    name.startsWith('EXPO_PUBLIC_'),
-  );
-  const hash = createHash('sha256').update(JSON.stringify(given.sort()));
+  if (settings.APP_ENTRY) files.push(settings.APP_ENTRY);
+  const given = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const hash = createHash('sha256').update(JSON.stringify([given.sort(), settings]));
   files.forEach((file) => hash.update(`\0${file}\0`).update(readFileSync(file)));
   return hash.digest('hex');
 }

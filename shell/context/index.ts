@@ -1,5 +1,4 @@
 export { AdditionalNumbers } from './AdditionalNumbers';
-export { RadioSection } from './RadioSection';
 export { SelectContext } from './SelectContext';
 export { SelectedContextTile, type SelectedContextTileProps } from './SelectedContextTile';
 export { useAgreementName } from './useAgreementName';

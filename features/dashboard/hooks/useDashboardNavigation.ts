@@ -41,5 +41,3 @@ export function useDashboardNavigation() {
       publishPushNotificationButtonEvent('push_notifications_change', enabled ? 'enabled' : 'disabled'),
   };
 }
-
-export type DashboardNavigation = ReturnType<typeof useDashboardNavigation>;

@@ -1,0 +1,59 @@
+import { chromium, devices, type Browser, type Page } from '@playwright/test';
+
+/** A phone-like browser: `slowdown` is how many times slower its processor is than this machine's. */
+export async function openPhone(browser: Browser, url: string, slowdown = 1) {
+  const context = await browser.newContext({ ...devices['Pixel 7'], locale: 'pl-PL' });
+  await context.addCookies([{ name: 'world', value: crypto.randomUUID(), url }]);
+  const page = await context.newPage();
+  await slowDown(page, slowdown);
+  await page.addInitScript(() => {
+    globalThis.blocked = [];
+    new PerformanceObserver((list) => {
+      list
+        .getEntries()
+        .forEach(({ startTime, duration }) => globalThis.blocked.push({ startTime, duration }));
+    }).observe({ type: 'longtask', buffered: true });
+  });
+  return page;
+}
+
+declare global {
+  /** The times during which the page did not answer, from 50 ms on. */
+  var blocked: { startTime: number; duration: number }[];
+}
+
+export async function slowDown(page: Page, rate: number) {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate });
+}
+
+export const startBrowser = (executablePath?: string) =>
+  chromium.launch({ executablePath, args: ['--no-sandbox'] });
+
+const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
+
+/** The middle of several runs, for each of the numbers that a run gives. */
+export async function medians<Name extends string>(
+  runs: number,
+  run: () => Promise<Record<Name, number>>,
+): Promise<Record<Name, number>> {
+  const results: Record<Name, number>[] = [];
+  for (let i = 0; i < runs; i++) results.push(await run());
+  const names = Object.keys(results[0]!) as Name[];
+  return Object.fromEntries(names.map((name) => [name, median(results.map((one) => one[name]))])) as Record<
+    Name,
+    number
+  >;
+}
+
+/** When the page first showed anything, in milliseconds from its opening. */
+export const firstDrawn = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        new PerformanceObserver((list) => {
+          const first = list.getEntriesByName('first-contentful-paint')[0];
+          if (first) resolve(first.startTime);
+        }).observe({ type: 'paint', buffered: true });
+      }),
+  );

@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './journey';
+
+const home = (page: Page) => page.getByRole('heading', { name: /^Cześć/ });
+const paymentsOf = (page: Page, number: string) =>
+  page.getByRole('button', { name: new RegExp(`^Mój numer ${number}`) });
+const picker = (page: Page) => page.getByRole('heading', { name: /^Wybierz numer/ });
+
+/** The customer taps a notification; the app needs a moment to come back. */
+async function tap(page: Page, deeplink: string) {
+  await page.evaluate((link) => {
+    const message = { messageId: link, notification: { title: 'Tarvik' }, data: { deeplink: link } };
+    window.simulatedDevice!.receivePush!(message, 'tapped');
+  }, deeplink);
+  await page.clock.fastForward(2_000);
+}
+const goBack = (page: Page) => page.evaluate(() => window.simulatedDevice!.pressBack!());
+
+test('a link opens its screen for the right number', async ({ page }) => {
+  await signIn(page);
+  await expect(home(page)).toBeVisible();
+
+  // There is one prepaid number, whatever number the link names.
+  await tap(page, 'app://top_up?msisdn=600100101');
+  await expect(paymentsOf(page, '600 100 103')).toBeVisible();
+  await goBack(page);
+  await expect(home(page)).toBeVisible();
+
+  // Of several numbers the customer chooses one.
+  await tap(page, 'app://lead?id=oferta');
+  await expect(picker(page)).toBeVisible();
+  await page.getByRole('radio', { name: '600 100 102' }).click();
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+  await expect(picker(page)).toBeHidden();
+  await expect(home(page)).toBeHidden();
+});
+
+test.describe('started by a message', () => {
+  const message = {
+    messageId: '1',
+    notification: { title: 'Doładuj' },
+    data: { deeplink: 'app://top_up?msisdn=600100103' },
+  };
+  test.use({ device: { startedBy: message } });
+
+  test('the app opens its link once the customer is home', async ({ page, context, operator }) => {
+    await context.request.post('/operator/reset');
+    await signIn(page);
+    await expect(paymentsOf(page, '600 100 103')).toBeVisible();
+    await goBack(page);
+    await expect(home(page)).toBeVisible();
+
+    const clicks = (await operator.requests()).filter(({ body }) => body.includes('push_notification_click'));
+    expect(clicks.map(({ body }) => JSON.parse(body) as object)).toEqual([
+      expect.objectContaining({ notificationTitle: 'Doładuj', redirectType: 'app', redirectPath: 'top_up' }),
+    ]);
+  });
+});

@@ -1,0 +1,101 @@
+import { expect, signIn, test } from './journey';
+
+type Page = Parameters<typeof signIn>[0];
+
+interface Fiber {
+  child: Fiber | null;
+  sibling: Fiber | null;
+  memoizedProps?: { value?: { navigate?: (route: string) => void; getState?: unknown } };
+}
+
+/** Opens the security settings by their route, until the profile's menu leads there. */
+async function openSecurity(page: Page) {
+  await expect(page.getByText('Numery należące do Ciebie')).toBeVisible();
+  await page.evaluate(() => {
+    const root = document.getElementById('root') as unknown as Record<string, Fiber>;
+    const key = Object.keys(root).find((name) => name.startsWith('__reactContainer$'))!;
+    const findNavigation = (fiber: Fiber | null): ((route: string) => void) | undefined => {
+      if (!fiber) return undefined;
+      const value = fiber.memoizedProps?.value;
+      if (value?.navigate && value.getState) return value.navigate;
+      return findNavigation(fiber.child) ?? findNavigation(fiber.sibling);
+    };
+    findNavigation(root[key]!)!('SecurityView');
+  });
+  await expect(page.getByRole('heading', { name: 'Bezpieczeństwo' }).first()).toBeVisible();
+}
+
+async function pressPin(page: Page, title: string) {
+  await expect(page.getByText(title)).toBeVisible();
+  for (const digit of '12345') await page.getByRole('button', { name: `Cyfra ${digit}` }).click();
+}
+
+const method = (page: Page, name: string) => page.getByRole('checkbox', { name });
+
+test('a PIN and a fingerprint take turns', async ({ page }) => {
+  await signIn(page);
+  await page.evaluate(() => Object.assign(window.simulatedDevice!, { biometrics: 'accepts' }));
+  await openSecurity(page);
+  const pin = method(page, 'Logowanie kodem PIN');
+  const finger = method(page, 'Logowanie odciskiem palca');
+
+  await pin.click();
+  await pressPin(page, 'Ustaw 5-cyfrowy kod PIN');
+  await pressPin(page, 'Wpisz kod PIN ponownie');
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await expect(pin).toBeChecked();
+
+  await finger.click();
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await expect(finger).toBeChecked();
+  await expect(pin).not.toBeChecked();
+
+  await finger.click();
+  await expect(finger).not.toBeChecked();
+});
+
+test('whoever turns back from a new PIN is in the settings again', async ({ page }) => {
+  await signIn(page);
+  await openSecurity(page);
+  await method(page, 'Logowanie kodem PIN').click();
+  await pressPin(page, 'Ustaw 5-cyfrowy kod PIN');
+  await expect(page.getByText('Wpisz kod PIN ponownie')).toBeVisible();
+  for (const title of ['Ustaw 5-cyfrowy kod PIN', 'Logowanie przy użyciu']) {
+    await page.evaluate(() => window.simulatedDevice!.pressBack!());
+    await expect(page.getByText(title)).toBeVisible();
+  }
+  await expect(method(page, 'Logowanie kodem PIN')).not.toBeChecked();
+});
+
+test('another number for codes, proven with a code', async ({ page, operator }) => {
+  await signIn(page);
+  const contact = { email: '', msisdn: '48******101', emailAllowed: true };
+  const path = '/api/v1/sso/trusted-devices/verification-contact';
+  await operator.answer({ method: 'GET', path, status: 200, body: contact });
+  await openSecurity(page);
+  await page.getByRole('button', { name: /Weryfikacja dwuetapowa/ }).click();
+  await page.getByRole('button', { name: '48******101', exact: true }).click();
+
+  const number = page.getByRole('textbox', { name: 'Numer telefonu' });
+  await expect(number).toHaveValue('******101');
+  await number.click();
+  await page.keyboard.type('600100103');
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await expect(page.getByText('+48 *** *** 101')).toBeVisible();
+  await page.keyboard.type((await operator.codes())[0]!.code);
+  await expect(page.getByText(/został zmieniony/)).toBeVisible();
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+
+  await openSecurity(page);
+  await expect(page.getByText('48******103')).toBeVisible();
+});
+
+test('whoever removes this phone from the trusted ones is signed out', async ({ page }) => {
+  await signIn(page);
+  await openSecurity(page);
+  await page.getByRole('button', { name: 'Zaufane urządzenia' }).click();
+  await page.getByRole('button', { name: /Android/ }).click();
+  await page.getByRole('button', { name: /^Wyloguj się z/ }).click();
+  await page.getByRole('button', { name: 'Wyloguj', exact: true }).click();
+  await expect(page.getByLabel('Hasło')).toBeVisible();
+});

@@ -1,0 +1,61 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './journey';
+
+const MINUTE = 60_000;
+const home = (page: Page) => page.getByRole('heading', { name: /^Cześć/ });
+const loginForm = (page: Page) => page.getByLabel('Adres e-mail');
+
+/** The customer turns to another app, or comes back. */
+const turn = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((visibility) => {
+    Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
+test('who does nothing for a quarter of an hour is warned, then signed out', async ({
+  page,
+  context,
+  operator,
+}) => {
+  await context.request.post('/operator/reset');
+  await signIn(page);
+  await expect(home(page)).toBeVisible();
+
+  await page.clock.fastForward(15 * MINUTE);
+  await page.getByRole('button', { name: 'Przedłuż sesję' }).click();
+  await page.clock.fastForward(MINUTE);
+  await expect(home(page)).toBeVisible();
+
+  await page.clock.fastForward(15 * MINUTE);
+  await expect(page.getByText('Zostaniesz wylogowany za 20 sekund.')).toBeVisible();
+  await page.clock.fastForward(20_000);
+  await expect(home(page)).toBeHidden();
+  await page.getByRole('button', { name: 'Przedłuż sesję' }).click();
+  await expect(page.getByText('Sesja wygasła')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.clock.fastForward(4_000);
+  await expect(loginForm(page)).toBeVisible();
+
+  const ends = (await operator.requests()).filter(({ path }) => path === '/oauth/v1/logout');
+  expect(ends).toHaveLength(1);
+});
+
+test('a short look elsewhere keeps the session, a long one ends it', async ({ page }) => {
+  await signIn(page);
+  await expect(home(page)).toBeVisible();
+  await turn(page, 'hidden');
+  await page.clock.fastForward(14 * MINUTE);
+  await turn(page, 'visible');
+  await page.mouse.move(10, 10);
+  await expect(home(page)).toBeVisible();
+
+  await turn(page, 'hidden');
+  await page.clock.fastForward(16 * MINUTE);
+  await turn(page, 'visible');
+  await expect(home(page)).toBeHidden();
+  await page.getByRole('button', { name: 'Przedłuż sesję' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.clock.fastForward(4_000);
+  await expect(loginForm(page)).toBeVisible();
+});
