@@ -44,6 +44,9 @@ export function SelectContext({ msisdnList, agreementList, onlyMsisdns, onNext }
     },
     [options, setSelection],
   );
+  const chosen = selection && keyOfOption(selection);
+  // What was selected before the picker opened may not be among what it offers.
+  const isOffered = options.some((option) => keyOfOption(option) === chosen);
   const confirm = () => {
     onNext?.();
     applySelection();
@@ -51,17 +54,11 @@ export function SelectContext({ msisdnList, agreementList, onlyMsisdns, onNext }
 
   return (
     <ScrollContainer noScroll>
-      <RadioGroup
-        framed
-        flexShrink={1}
-        accessibilityLabel={title}
-        value={selection && keyOfOption(selection)}
-        onPress={choose}
-      >
+      <RadioGroup framed flexShrink={1} accessibilityLabel={title} value={chosen} onPress={choose}>
         <ContextOptions title={title} options={options} />
       </RadioGroup>
       <Box style={[scrollContainerStyles.scrollView, { flexGrow: 0 }]}>
-        <PrimaryButton disabled={!selection} onPress={confirm}>
+        <PrimaryButton disabled={!isOffered} onPress={confirm}>
           {t('Button')}
         </PrimaryButton>
       </Box>

@@ -18,7 +18,7 @@ export function ProductTypeTileList() {
   const navigation = useAppNavigation();
   const names = useAppSelector(selectDisplayNameMap);
   const { contextMsisdn, publishEventBasic } = useEventPublisher();
-  const { isLoading, isError, refetch } = useProductUsageSummary();
+  const { getSummaryPackage, isLoading, isError, refetch } = useProductUsageSummary();
 
   useFocusEffect(
     useCallback(
@@ -44,6 +44,7 @@ export function ProductTypeTileList() {
           productType={productType}
           icon={icon}
           displayName={names[productType] || t(productType)}
+          summaryPackage={getSummaryPackage(productType)}
         />
       ))}
       <PrimaryButton onPress={() => navigation.navigate('ProductsFlow', { scrollToBottom: true })}>

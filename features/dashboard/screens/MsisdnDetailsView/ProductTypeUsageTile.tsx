@@ -1,23 +1,29 @@
 import type { ReactElement } from 'react';
 
+import type { MsisdnPackage } from '@/core/api';
 import { useProductNavigation, type ProductType } from '@/features/products';
 import { Tile, Typography, useReTheme, WarningIcon } from '@/ui-kit';
 
 import { isExpireDate } from './isExpireDate';
 import { PackageUsageRows } from './PackageUsageRows';
-import { useProductUsageSummary } from './useProductUsageSummary';
 
 interface ProductTypeUsageTileProps {
   productType: ProductType;
   icon: ReactElement;
   displayName: string;
+  /** Absent when the operator tells nothing about this kind. */
+  summaryPackage?: MsisdnPackage;
 }
 
 /** One kind of product with what is left of it. A package that has just run out is marked. */
-export function ProductTypeUsageTile({ productType, icon, displayName }: ProductTypeUsageTileProps) {
+export function ProductTypeUsageTile({
+  productType,
+  icon,
+  displayName,
+  summaryPackage,
+}: ProductTypeUsageTileProps) {
   const { onProductTypeTilePress } = useProductNavigation();
   const { warning } = useReTheme().components.ExtendedSvgIcon;
-  const { summaryPackage } = useProductUsageSummary(productType);
   const isExpiring = isExpireDate(summaryPackage);
   const usages = summaryPackage?.usages ?? [];
 

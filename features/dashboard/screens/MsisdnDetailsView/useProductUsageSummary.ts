@@ -2,12 +2,16 @@ import { useChangeContext } from '@/core/accounts';
 import { useMsisdnDetailsQuery } from '@/core/api';
 import type { ProductType } from '@/features/products';
 
-/** What is left of one kind of product on the selected number. All tiles share one answer. */
-export function useProductUsageSummary(productType?: ProductType) {
+/**
+ * What is left on the selected number, kind by kind. Ask once for a screen: a tile that asked for itself would start a
+ * failed request again each time it appears.
+ */
+export function useProductUsageSummary() {
   const { selectedMsisdn = '' } = useChangeContext();
   const { data, isLoading, isError, refetch } = useMsisdnDetailsQuery(selectedMsisdn);
   return {
-    summaryPackage: data?.packages?.find(({ connectionType }) => connectionType === productType),
+    getSummaryPackage: (type: ProductType) =>
+      data?.packages?.find(({ connectionType }) => connectionType === type),
     isLoading,
     isError,
     refetch,

@@ -1,0 +1,141 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { LoginType, switchCurrentLoginContext } from '@/core/store';
+
+import { account, openDashboard, settle } from '../../testing/openDashboard';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+async function press(name: string | RegExp) {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+}
+
+const details = (...subscriptions: object[]) => ({ subscriptions });
+
+test('a number shows what is left on it and leads to its details', async () => {
+  const usage = { remaining: 7.24, total: 10, unit: 'GB' };
+  const { getState } = await openDashboard('MainCommonView', {
+    accounts: [account('1')],
+    answers: {
+      'GET /api/v1/sso/account/1': details({
+        msisdn: '48600100101',
+        packages: [{ name: 'Internet', usage }],
+        balance: { amount: 12 },
+      }),
+    },
+  });
+  screen.getByText('Cześć, Anno!');
+  screen.getByText('Pozostało 7,2 GB');
+  expect(screen.queryByText('12,00 zł')).toBeNull();
+
+  await press('600 100 101');
+  screen.getByRole('tab', { name: 'Pakiety i Usługi', selected: true });
+  expect(getState().user.context).toMatchObject({ msisdn: '48600100101', billAccountCode: '1' });
+});
+
+test('what is due on an account leads to the payments of its agreement', async () => {
+  const { getState } = await openDashboard('MainCommonView', {
+    accounts: [account('1', { agreements: [{ id: 'RAT/1' }] })],
+    answers: {
+      'GET /api/v1/account/billing-account/1/balance': {
+        balance: { amount: 155 },
+        bills: [{ billingPeriod: { from: '2026-01-01', to: '2026-01-31' } }],
+      },
+    },
+  });
+  screen.getByText('Za okres: 1 sty - 31 sty');
+  screen.getByText('155,00 zł');
+  await press(/Do zapłaty/);
+  screen.getByRole('tab', { name: 'Płatności', selected: true });
+  expect(getState().user.context).toMatchObject({ agreementId: 'RAT/1', billAccountCode: '1' });
+});
+
+test('a prepaid number shows its balance, also an empty one, and is topped up from here', async () => {
+  jest.spyOn(console, 'warn').mockImplementation(); // the web view is handed a function
+  const { opened } = await openDashboard('MainCommonView', {
+    accounts: [account('1', { type: 'Prepaid' })],
+    answers: {
+      'GET /api/v1/sso/account/1': details({
+        msisdn: '48600100101',
+        balance: { amount: 0 },
+        reloadAmount: 12.5,
+      }),
+    },
+  });
+  screen.getByText('0,00 zł');
+  screen.getByText('12,50 zł');
+  await press(/Doładowanie/);
+  const url = expect.stringContaining('phone=600100101') as string;
+  expect(opened).toHaveBeenCalledWith('GenericWebView', expect.objectContaining({ url }));
+});
+
+test('odd answers leave out what they cannot say, and the rest is drawn', async () => {
+  await openDashboard('MainCommonView', {
+    accounts: [account('1'), account('1'), account('2'), account('3')],
+    answers: {
+      'GET /api/v1/sso/account/1': details(
+        { msisdn: '48600100101' },
+        { msisdn: '48600100101', packages: [{ name: 'Internet' }, { usage: { unit: 'GB' } }, {}] },
+      ),
+      'GET /api/v1/sso/account/2': {},
+    },
+  });
+  expect(screen.getAllByText('Internet')).toHaveLength(1);
+  expect(screen.queryByText(/Pozostało/)).toBeNull();
+  expect(screen.queryByText('600 100 102')).toBeNull();
+  // The answer for this one failed: the number is known all the same.
+  screen.getByRole('button', { name: '600 100 103' });
+});
+
+test('an account that is not connected yet starts the proof that it is the customer’s', async () => {
+  const { opened, services } = await openDashboard('MainCommonView', {
+    accounts: [
+      account('1', {
+        isAuthorized: false,
+        subscriptions: [{ msisdn: '48600100101' }, { msisdn: '48600100102' }],
+        agreements: [{ id: 'RAT/1' }],
+      }),
+    ],
+  });
+  screen.getByText('600 100 102');
+  const [forNumber, forAgreement] = screen.getAllByRole('button', { name: 'Połącz z kontem' });
+  const { getState } = services.setupService;
+
+  fireEvent.press(forNumber!);
+  await settle();
+  expect(opened).toHaveBeenCalledWith('OnboardingGroup', { skipAutomaticInitialization: true });
+  expect(getState().matches('SSOAuthorizationProcess.AuthorizationSSOView')).toBe(true);
+  const conditions = { exitProcessOnSuccess: true, initialAuthorizationMsisdn: '48600100101' };
+  expect(getState().context).toMatchObject(conditions);
+
+  fireEvent.press(forAgreement!);
+  expect(getState().context.initialAuthorizationMsisdn).toBeUndefined();
+});
+
+test('without numbers a customer learns how to add one', async () => {
+  await openDashboard('MainCommonView', { accounts: [] });
+  screen.getByRole('button', { name: 'Połącz z kontem' });
+});
+
+test('a failure says so, and another try brings the numbers', async () => {
+  const { request } = await openDashboard();
+  screen.getByText('Cześć!');
+  request.mockResolvedValueOnce(Response.json({ accounts: [account('1')] }));
+  await press('Spróbuj ponownie');
+  screen.getByRole('button', { name: '600 100 101' });
+});
+
+test('whoever the network has recognised may add numbers', async () => {
+  const { opened } = await openDashboard('MainCommonView', {
+    accounts: [account('1', { isAuthorized: false })],
+    actions: [switchCurrentLoginContext(LoginType.AUTOMATIC)],
+  });
+  screen.getByRole('button', { name: '600 100 101' });
+  await press('Dodaj inne numery');
+  expect(opened).toHaveBeenCalledWith('AutomaticLoginInfoView', undefined);
+});

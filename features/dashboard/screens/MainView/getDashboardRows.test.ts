@@ -1,0 +1,45 @@
+import type { ClientAccount } from '@/core/api';
+
+import { getDashboardRows } from './getDashboardRows';
+
+const account = (billAccountCode: string, numbers = 1) =>
+  ({
+    billAccountCode,
+    subscriptions: Array.from({ length: numbers }, (_, i) => ({ msisdn: `${billAccountCode}${i}` })),
+  }) as ClientAccount;
+
+const rowsOf = (lists: Partial<Parameters<typeof getDashboardRows>[0]>) =>
+  getDashboardRows({
+    privateAccounts: [],
+    managedAccounts: [],
+    onlyInstallmentsAccounts: [],
+    verifyAccountAuthorization: () => true,
+    ...lists,
+  });
+
+test('own numbers come first, and only sections with accounts have a heading', () => {
+  const rows = rowsOf({
+    privateAccounts: [account('own')],
+    managedAccounts: [account('managed')],
+    onlyInstallmentsAccounts: [account('phone', 0)],
+  });
+  expect(rows.map((row) => ('heading' in row ? row.heading : row.account.billAccountCode))).toEqual([
+    'own',
+    'Sections.ManagedSubscriptions',
+    'managed',
+    'Sections.Installment',
+    'phone',
+  ]);
+  expect(rowsOf({ privateAccounts: [account('own')] })).toHaveLength(1);
+});
+
+test('an account with many numbers is several rows that together show each number once', () => {
+  const company = account('company', 5);
+  const rows = rowsOf({ privateAccounts: [company, company] });
+  const shown = rows.flatMap((row) =>
+    'part' in row ? company.subscriptions.slice(row.part.start, row.part.end) : [],
+  );
+  expect(rows).toHaveLength(3);
+  expect(shown).toEqual(company.subscriptions);
+  expect(new Set(rows.map(({ key }) => key)).size).toBe(3);
+});
