@@ -48,6 +48,22 @@ test('a refusal disappears when a box gets the focus and comes back with the nex
   expect(screen.getByText('Zły kod')).toBeVisible();
 });
 
+test('whoever types on after a refusal begins a new code, and may still mend a single digit', () => {
+  const onSubmit = jest.fn();
+  const entry = (invalid: boolean) => <MultiInput inputs={4} invalid={invalid} onSubmit={onSubmit} />;
+  const { rerender } = renderInTheme(entry(false));
+  fireEvent.changeText(boxes()[0]!, '1234');
+  rerender(entry(true));
+  fireEvent.changeText(boxes()[3]!, '45');
+  expect(shown()).toEqual(['5', '', '', '']);
+  ['6', '7', '8'].forEach((digit, index) => fireEvent.changeText(boxes()[index + 1]!, digit));
+  rerender(entry(false));
+  rerender(entry(true));
+  fireEvent.changeText(boxes()[3]!, '');
+  fireEvent.changeText(boxes()[3]!, '9');
+  expect(onSubmit.mock.calls).toEqual([['1234'], ['5678'], ['5679']]);
+});
+
 test.each([
   ['300 wide', 300, 4, 48],
   ['narrow', 200, 4, 41],

@@ -46,6 +46,7 @@ export function MultiInput({
   const [focused, setFocused] = useState<number>();
   const [refusal, setRefusal] = useState({ asked: invalid, isShown: invalid });
   if (refusal.asked !== invalid) setRefusal({ asked: invalid, isShown: invalid });
+  const hideRefusal = () => setRefusal({ asked: invalid, isShown: false });
 
   const boxes = entry.slots.length;
   const side = width === undefined ? LARGEST : (width - (boxes - 1) * GAP) / boxes;
@@ -85,11 +86,14 @@ export function MultiInput({
               disabled && styles.disabled,
               focused === index && styles.focus,
             ]}
-            onChangeText={(text) => entry.change(index, text)}
+            onChangeText={(text) => {
+              entry.change(index, text, refusal.isShown);
+              hideRefusal();
+            }}
             onKey={(key) => entry.pressKey(index, key)}
             onFocus={() => {
               setFocused(index);
-              setRefusal({ asked: invalid, isShown: false });
+              hideRefusal();
             }}
             onBlur={() => setFocused((current) => (current === index ? undefined : current))}
             onSubmitEditing={entry.submit}

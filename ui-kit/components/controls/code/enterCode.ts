@@ -36,3 +36,14 @@ export function enterCode(slots: string[], index: number, text: string): CodeCha
   const isLast = next >= slots.length;
   return { slots: put(slots, index, entered), focus: isLast ? undefined : next, submits: isLast };
 }
+
+/** After a refusal the focus is still in the last box. Whoever types on there means a new code, not another last digit. */
+export function enterAnew(slots: string[], index: number, text: string): CodeChange {
+  const [digit, ...more] = withoutOld([...text.replace(/\s/g, '')], slots[index]);
+  if (!digit || more.length > 0) return enterCode(slots, index, text);
+  return enterCode(
+    slots.map(() => ''),
+    0,
+    digit,
+  );
+}

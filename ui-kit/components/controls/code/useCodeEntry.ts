@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
-import { enterCode } from './enterCode';
+import { enterAnew, enterCode } from './enterCode';
 
 const FOCUS_DELAY = 300;
 
@@ -41,8 +41,8 @@ export function useCodeEntry({ inputs, disabled, onSubmit }: CodeEntryOptions) {
     register: (index: number) => (field: TextInput | null) => {
       fields.current[index] = field;
     },
-    change: (index: number, text: string) => {
-      const next = enterCode(slots, index, text);
+    change: (index: number, text: string, isRefused: boolean) => {
+      const next = (isRefused ? enterAnew : enterCode)(slots, index, text);
       setEntry({ inputs, slots: next.slots });
       if (next.focus !== undefined) focus(next.focus);
       if (next.submits) submit(next.slots);
