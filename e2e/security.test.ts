@@ -68,10 +68,7 @@ test('whoever turns back from a new PIN is in the settings again', async ({ page
 });
 
 test('another number for codes, proven with a code', async ({ page, operator }) => {
-  await signIn(page);
-  const contact = { email: '', msisdn: '48******101', emailAllowed: true };
-  const path = '/api/v1/sso/trusted-devices/verification-contact';
-  await operator.answer({ method: 'GET', path, status: 200, body: contact });
+  await signIn(page, 'rodzina@example.com', 'haslo-rodziny');
   await openSecurity(page);
   await page.getByRole('button', { name: /Weryfikacja dwuetapowa/ }).click();
   await page.getByRole('button', { name: '48******101', exact: true }).click();

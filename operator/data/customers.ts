@@ -56,7 +56,7 @@ const people = (): Customer[] => [
       account('20004002', POSTPAID, [postpaidNumber('600400103')], { ownershipModel: 'managed' }),
       account('20004003', PREPAID, [prepaidNumber('600400104', 12)], { ownershipModel: 'restricted' }),
     ],
-    { about: 'own, managed and restricted numbers' },
+    { deviceContact: { msisdn: '48600400101' }, about: 'own, managed and restricted numbers' },
   ),
 ];
 
