@@ -30,13 +30,15 @@ export interface VerificationContact {
   emailAllowed?: boolean;
 }
 
+export const otpContactKey = (deviceId: string) => [`otp-contact-query-${deviceId}`];
+
 export const useOtpContactQuery = (
   deviceId: string,
   enabled: boolean,
   options?: ApiRequestOptions<VerificationContact>,
 ) =>
   useApiQuery<VerificationContact>(
-    [`otp-contact-query-${deviceId}`],
+    otpContactKey(deviceId),
     getFrom(() => api`/api/v1/sso/trusted-devices/verification-contact`),
     { ...options, enabled },
   );

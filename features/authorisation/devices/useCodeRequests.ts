@@ -1,3 +1,6 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { otpContactKey } from '@/core/api';
 import { selectTrustedDeviceAuthType, selectTrustedDeviceInfo, useAppSelector } from '@/core/store';
 
 import { useAddTrustedDeviceMutation, useSendOtpTrustedDeviceMutation } from './api/trustedDevice';
@@ -12,6 +15,7 @@ import { useThisDevice } from './useThisDevice';
 /** What confirms a code in the running case, and what has another one sent. */
 export function useCodeRequests() {
   const { contactData, contactType } = useAppSelector(selectTrustedDeviceInfo);
+  const cache = useQueryClient();
   const device = useThisDevice();
   const deviceId = device.id;
   const { mutateAsync: addContact } = useAddContactMutation();
@@ -33,7 +37,10 @@ export function useCodeRequests() {
       resend: () => sendDeviceCode(),
     },
     TWO_STEP_VERIFICATION: {
-      confirm: (otp: string) => changeContact({ ...next, otp, deviceId }),
+      confirm: async (otp: string) => {
+        await changeContact({ ...next, otp, deviceId });
+        void cache.invalidateQueries({ queryKey: otpContactKey(deviceId) });
+      },
       resend: () => sendContactCode({ ...next, deviceId }),
     },
   };
