@@ -46,7 +46,7 @@ test('an answer that comes after the customer has turned away opens nothing', as
   await fillForm(page);
   const release = await holdToken(page);
   await button(page).click();
-  await page.getByRole('tab', { name: 'Firma' }).click();
+  await page.getByRole('button', { name: 'Firma' }).click();
   release();
   await expect
     .poll(async () => (await operator.requests()).some(({ path }) => path === '/oauth/v1/token'))

@@ -87,6 +87,7 @@ export function Button({
             <Typography
               variant="bodyLarge2"
               color={color}
+              alignSelf="stretch"
               marginHorizontal={8}
               textAlign="center"
               accessible={false}

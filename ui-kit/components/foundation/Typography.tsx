@@ -47,6 +47,8 @@ export function Typography({ allowFontScaling = true, style: ownStyle, ...props 
   const cap = size >= LARGE ? 1.3 : 1.5;
   const { style, rest } = split(
     {
+      // A browser would not shrink a text below its longest word, a phone does.
+      ...(props.flexShrink ? { minWidth: 0 } : undefined),
       ...props,
       variant: props.variant ?? 'defaults',
       fontSize: allowFontScaling ? size * Math.min(getFontScale(), cap) : size,

@@ -30,7 +30,7 @@ interface Shown {
 
 /** A pill that confirms an action. */
 export function TarvikToast({ title, onPress, isVisible }: TarvikToastProps & Shown) {
-  const { Toast, Logo } = useReTheme().components;
+  const { Toast, Logo, Separator } = useReTheme().components;
   const { t } = useTranslation('SSOAlert');
   return (
     <Row
@@ -38,14 +38,20 @@ export function TarvikToast({ title, onPress, isVisible }: TarvikToastProps & Sh
       justifyContent="center"
       backgroundColor={Toast.background}
       alignSelf="center"
+      maxWidth="100%"
       borderRadius={100}
-      style={{ boxShadow: `0 2px 12px ${colorValues.black26}` }}
+      // On the dark ground a shadow alone would not set the pill apart.
+      style={{
+        boxShadow: `0 2px 12px ${colorValues.black26}, 0 0 0 1px ${colorValues[Separator.background]}`,
+      }}
       padding={8}
       paddingHorizontal={12}
       {...spoken(isVisible)}
     >
       <LogoNoCopyIcon width={24} height={24} marginRight={8} fill={Logo.color} />
-      <Typography variant="bodySmall1">{title}</Typography>
+      <Typography variant="bodySmall1" flexShrink={1}>
+        {title}
+      </Typography>
       <Box marginHorizontal={8}>
         {isVisible && (
           <TouchableOpacity
@@ -82,7 +88,7 @@ export function NoInternetToast({
       borderRadius={4}
       {...spoken(isVisible)}
     >
-      <Row flex={1} alignItems="center" justifyContent="space-between">
+      <Row flex={1} alignItems="center" justifyContent="space-between" gap={12}>
         <Row alignItems="center" flexShrink={1}>
           {icon && <NoInternetIcon width={36} height={36} marginRight={12} />}
           <Typography variant="bodySmall1" flexShrink={1}>
@@ -129,7 +135,7 @@ export function NotificationToast({ title, time, body, onPress, isVisible }: Not
           <LogoNoCopyIcon width={32} height={32} />
         </Row>
         <Column flex={1} left={10} marginRight={16}>
-          <Row justifyContent="space-between" width="100%">
+          <Row justifyContent="space-between" width="100%" gap={8}>
             <Typography
               variant="bodyMedium2"
               allowFontScaling={false}
@@ -140,7 +146,7 @@ export function NotificationToast({ title, time, body, onPress, isVisible }: Not
             >
               {title}
             </Typography>
-            <Typography variant="hintText1" color={notificationText}>
+            <Typography variant="hintText1" color={notificationText} flexShrink={0}>
               {time}
             </Typography>
           </Row>

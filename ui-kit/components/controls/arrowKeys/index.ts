@@ -1,4 +1,2 @@
-import type { OptionRole } from './types';
-
-/** A phone's own keyboard control reaches each option by itself. */
-export const arrowKeys = (_role: OptionRole): object => ({});
+/** A phone moves through options by itself. */
+export const arrowKeys: object = {};

@@ -66,7 +66,7 @@ export function AvatarChooser({
             role="radiogroup"
             accessibilityLabel={t('AwatarRadioGroup')}
             accessible={false}
-            {...arrowKeys('radio')}
+            {...arrowKeys}
           >
             {patterns.map((pattern, index) => (
               <TouchableOpacity

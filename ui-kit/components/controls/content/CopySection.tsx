@@ -37,7 +37,13 @@ export function CopySection({ text, copyText, copyTextToast, accessibilityLabel 
     >
       <TouchArea size={24} />
       <Row maxWidth={125} alignItems="center" justifyContent="center" flexWrap="wrap-reverse">
-        <Typography variant="bodyMedium1" color={contrastGreenTwo} marginRight={5} textAlign="center">
+        <Typography
+          variant="bodyMedium1"
+          color={contrastGreenTwo}
+          marginRight={5}
+          textAlign="center"
+          flexShrink={1}
+        >
           {copyText}
         </Typography>
         <CopyIcon width={24} height={24} />

@@ -33,7 +33,7 @@ export const DocumentRow = memo(function DocumentRow({ document, onPress, showSe
           gap={8}
           minHeight={44}
         >
-          <Typography variant="bodyMedium1" flexShrink={1} minWidth={0}>
+          <Typography variant="bodyMedium1" flexShrink={1}>
             {document.name}
           </Typography>
           <OpenUrlIcon size={18} fill={typography} />

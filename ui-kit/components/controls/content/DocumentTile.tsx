@@ -27,7 +27,7 @@ function Document<Mode extends string | undefined>({
         onPressIcon={<OpenUrlIcon size={18} fill={color} />}
       >
         <Row flex={1} alignItems="center">
-          <Typography variant="bodyMedium1" flexShrink={1} minWidth={0}>
+          <Typography variant="bodyMedium1" flexShrink={1}>
             {name}
           </Typography>
         </Row>

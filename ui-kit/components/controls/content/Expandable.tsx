@@ -55,7 +55,7 @@ export function Expandable({
         style={{ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%' }}
       >
         <TouchArea size={16} />
-        <Typography variant="hintText1" marginRight={4} flexShrink={1} minWidth={0}>
+        <Typography variant="hintText1" marginRight={4} flexShrink={1}>
           {text}
         </Typography>
         <Glyph name={isOpen ? 'chevronUp' : 'chevronDown'} size={16} color={icon} />

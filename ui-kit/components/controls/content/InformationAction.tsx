@@ -23,17 +23,11 @@ export function InformationAction({
   const { InformationButton: button } = useReTheme().components;
   const { color } = theme._typography;
   return (
-    <Row marginTop={15} marginBottom={2} alignItems="center">
+    <Row marginTop={15} marginBottom={2} alignItems="center" gap={4}>
       {buttonIcon ? (
         <InformationButton flex={1} onPress={onPress} accessibilityLabel={accessibilityLabel}>
-          <Row alignItems="center" justifyContent="center">
-            <Typography
-              variant="bodyLarge2"
-              color={button.color}
-              textAlign="center"
-              flexShrink={1}
-              minWidth={0}
-            >
+          <Row alignItems="center" justifyContent="center" gap={8}>
+            <Typography variant="bodyLarge2" color={button.color} textAlign="center" flexShrink={1}>
               {title}
             </Typography>
             {buttonIcon}

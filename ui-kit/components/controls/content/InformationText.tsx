@@ -20,7 +20,6 @@ export function InformationText({ title, content, theme, marginTop }: Informatio
           variant="bodyMedium2"
           color={theme.header.color}
           flexShrink={1}
-          minWidth={0}
           importantForAccessibility="no"
         >
           {title}
@@ -33,7 +32,6 @@ export function InformationText({ title, content, theme, marginTop }: Informatio
               variant="bodyMedium1"
               color={theme.content.color}
               flexShrink={1}
-              minWidth={0}
               importantForAccessibility="no"
             >
               {text}

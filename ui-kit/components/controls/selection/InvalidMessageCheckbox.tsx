@@ -29,7 +29,7 @@ export function InvalidMessageCheckbox({
   return (
     <Row marginTop={5} alignItems="center" importantForAccessibility="no-hide-descendants">
       <WarningIcon size={16} alignSelf="flex-start" marginRight={8} marginTop={4} fill={contrastRed} />
-      <Typography variant="bodyMedium1" color={contrastRed} flexShrink={1} minWidth={0}>
+      <Typography variant="bodyMedium1" color={contrastRed} flexShrink={1}>
         {errorMessage}
       </Typography>
     </Row>

@@ -30,7 +30,7 @@ export function RadioGroup<Value extends RadioValue>({
       <Box
         accessibilityRole="radiogroup"
         accessibilityLabel={accessibilityLabel ?? t('RadioGroup')}
-        {...arrowKeys('radio')}
+        {...arrowKeys}
         {...box}
       />
     </RadioGroupContext>

@@ -2,7 +2,6 @@ import { memo } from 'react';
 
 import { useReTheme } from '../../../theme';
 import { Row, type BoxProps } from '../../foundation';
-import { arrowKeys } from '../arrowKeys';
 import { SegmentedControlItem } from './SegmentedControlItem';
 
 export interface SegmentedControlProps<Key extends string | number> extends Omit<BoxProps, 'children'> {
@@ -19,15 +18,7 @@ function Segments<Key extends string | number>({
 }: SegmentedControlProps<Key>) {
   const { border } = useReTheme().components.SegmentedControl;
   return (
-    <Row
-      accessibilityRole="tablist"
-      borderStyle="solid"
-      borderWidth={2}
-      borderColor={border}
-      borderRadius={18}
-      {...arrowKeys('tab')}
-      {...box}
-    >
+    <Row borderStyle="solid" borderWidth={2} borderColor={border} borderRadius={18} {...box}>
       {items.map(({ index, translation }) => (
         <SegmentedControlItem
           key={index}

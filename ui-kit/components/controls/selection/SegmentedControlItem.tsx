@@ -21,7 +21,6 @@ function Segment<Key extends string | number>({
   return (
     <Pressable
       onPress={() => onPress(index)}
-      accessibilityRole="tab"
       accessibilityState={{ selected: active }}
       style={[
         {

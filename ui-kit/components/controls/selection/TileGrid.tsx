@@ -50,7 +50,7 @@ export function TileGrid<Value extends TileValue>({
   };
 
   return (
-    <Column rowGap={16} accessibilityRole="radiogroup" {...arrowKeys('radio')} {...box}>
+    <Column rowGap={16} accessibilityRole="radiogroup" {...arrowKeys} {...box}>
       {toRows(values, columns).map((cells, row) => (
         <Row key={row} columnGap={16}>
           {cells.map((value, column) =>

@@ -74,11 +74,11 @@ test('segments and switches leave the state to their owner', () => {
       <Switch value onSwitch={onSwitch} accessibilityLabel="E-faktura" />
     </>,
   );
-  fireEvent.press(screen.getByRole('tab', { name: 'Firma' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Firma' }));
   fireEvent.press(screen.getByRole('checkbox', { name: 'E-faktura' }));
   expect(onSetIndex).toHaveBeenCalledWith('work');
   expect(onSwitch).toHaveBeenCalledWith(false);
-  expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('Prywatnie');
+  expect(screen.getByRole('button', { selected: true })).toHaveAccessibleName('Prywatnie');
   expect(checked('checkbox')).toHaveLength(1);
 });
 
