@@ -2,16 +2,19 @@
 const text = (value: unknown, otherwise = '') =>
   typeof value === 'string' && value !== '' ? value : otherwise;
 
-/** What an installation sets. With no API address the app calls the origin that serves it. */
+/** With none, the app calls the origin that serves it; a phone knows no such origin. */
+const apiUrl = text(process.env.EXPO_PUBLIC_API_URL);
+
+/** What an installation sets. The operator's other addresses lie beside the API unless they are named. */
 export const settings = {
-  apiUrl: text(process.env.EXPO_PUBLIC_API_URL),
+  apiUrl,
   /** A plain-HTTP origin that answers only over the operator's mobile network. */
-  automaticLoginUrl: text(process.env.EXPO_PUBLIC_AUTOMATIC_LOGIN_URL),
+  automaticLoginUrl: text(process.env.EXPO_PUBLIC_AUTOMATIC_LOGIN_URL, apiUrl),
   clientId: text(process.env.EXPO_PUBLIC_CLIENT_ID),
   clientSecret: text(process.env.EXPO_PUBLIC_CLIENT_SECRET),
   /** The pages of the contact centre: forms, chat, refunds, reviews. */
-  contactCentreUrl: text(process.env.EXPO_PUBLIC_CONTACT_CENTRE_URL),
-  topUpUrl: text(process.env.EXPO_PUBLIC_TOP_UP_URL, '/top-up'),
+  contactCentreUrl: text(process.env.EXPO_PUBLIC_CONTACT_CENTRE_URL, apiUrl),
+  topUpUrl: text(process.env.EXPO_PUBLIC_TOP_UP_URL, `${apiUrl}/top-up`),
   playStoreUrl: text(process.env.EXPO_PUBLIC_PLAY_STORE_URL, 'market://details?id=com.tarvik.app'),
   /** The operator's other app, for customers whose numbers this one does not serve. */
   subscriptionAppUrl: text(

@@ -15,8 +15,11 @@ export const canOpenUrl = async (url: string): Promise<boolean> => Linking.canOp
 /** Opens the dialler with a number or a code such as *101#. */
 export const openPhone = (number: string): Promise<void> => openUrl(phoneUrl(number));
 
+/** Android's FLAG_ACTIVITY_NEW_TASK: what opens stands beside this app, not on top of its screens. */
+const OWN_TASK = 0x10000000;
+
 export const openIntent = async (action: string, options: IntentOptions = {}): Promise<void> =>
-  void (await startActivityAsync(action, options));
+  void (await startActivityAsync(action, { ...options, flags: OWN_TASK }));
 
 /** Opens the inbox of the mail app. */
 export const openMailApp = (): Promise<void> =>

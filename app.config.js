@@ -1,0 +1,13 @@
+/** Adds to app.json what each installation of the Android app sets for itself. */
+module.exports = ({ config }) => ({
+  ...config,
+  android: {
+    ...config.android,
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE || './google-services.json',
+  },
+  plugins: [
+    ...config.plugins,
+    ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY }],
+    ['./tools/androidRules', { plainHttp: process.env.EXPO_PUBLIC_AUTOMATIC_LOGIN_URL }],
+  ],
+});
