@@ -82,35 +82,42 @@ test('whatever comes in, the answer is an error body that the app can read', asy
     '[]',
     'null',
     '"text"',
-    '{"email":{},"items":[null],"device":7,"password":[]}',
-    '{"password":"x"}',
+    '{"email":{},"items":[null],"device":7,"password":[],"consentDecisions":[{"id":{}}]}',
+    '{"amount":{"toString":1},"brand":{"toString":1},"msisdn":"","password":"x"}',
   ];
-  const posts = [
-    '/api/v1/payment/transaction',
-    '/api/v1/sso/trusted-device',
-    '/api/v1/sso/registration',
-    '/api/v1/sso/password/reset',
-    '/api/v1/contact/authorization',
-    '/api/v2/sso/account/subscription/x/verification',
-    '/api/v2/event',
-    '/oauth/v1/token',
-    '/operator/answers',
-  ];
-  for (const path of posts)
+  const endpoints = new Set(
+    app.routes
+      .filter(({ method, path }) => /^P/.test(method) && /^\/(api|oauth|operator\/answers)/.test(path))
+      .map(
+        ({ method, path }) =>
+          `${method} ${path.replace(':code', '20001001').replace(/:\w+(\{[^}]*\})?/g, '48600100101')}`,
+      ),
+  );
+  expect(endpoints.size).toBeGreaterThan(40);
+  const refused = new Set<string>();
+  for (const endpoint of endpoints)
     for (const body of odd) {
-      const answer = await ask(path, { token: path === '/oauth/v1/token' ? undefined : session, body });
-      expect([path, body, answer.status, answer.body.status]).toEqual([
-        path,
+      const [method, path = ''] = endpoint.split(' ');
+      const answer = await ask(path, {
+        method,
+        token: path === '/oauth/v1/token' ? undefined : session,
         body,
-        answer.status,
-        answer.status,
-      ]);
-      expect(answer.status).toBeLessThan(500);
-      expect(answer.status).toBeGreaterThanOrEqual(400);
+      });
+      if (answer.status >= 400) refused.add(endpoint);
+      if (answer.status >= 500 || (answer.status >= 400 && answer.body.status !== answer.status))
+        throw new Error(`${endpoint} answers ${body} with ${answer.status} ${JSON.stringify(answer.body)}`);
     }
+  // This one reads no body.
+  expect([...endpoints].filter((endpoint) => !refused.has(endpoint))).toEqual([
+    'POST /api/v1/sso/trusted-device/otp',
+  ]);
 
   expect((await ask('/api/v2/event', { token: session, body: 'x'.repeat(2_000_000) })).status).toBe(413);
   expect(codeOf(await ask('/api/v9/nothing'))).toBe('404 not_found');
+  const headers = { 'content-type': 'multipart/form-data', origin: 'http://localhost' };
+  expect((await app.request('/top-up/doladowanie', { method: 'POST', headers, body: '--' })).status).toBe(
+    400,
+  );
 });
 
 test('a journey replaces answers, reads what was sent, and starts anew', async () => {

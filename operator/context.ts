@@ -30,6 +30,9 @@ export async function readJson(c: Context): Promise<Record<string, unknown>> {
   return body as Record<string, unknown>;
 }
 
+/** The fields of a page's form; anything else is refused. */
+export const readForm = (c: Context) => c.req.parseBody().catch(() => refuse(400, 'invalid_request'));
+
 /** A field that must be a text. */
 export const text = (value: unknown) => (typeof value === 'string' ? value : refuse(400, 'invalid_request'));
 

@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono';
 import { csrf } from 'hono/csrf';
 import { html } from 'hono/html';
 
-import type { Env } from '../context';
+import { readForm, type Env } from '../context';
 import { closeLink, page } from './layout';
 
 export interface ContactMessage {
@@ -19,7 +19,7 @@ const messagesOf = (c: Context<Env>) => {
 };
 
 async function receive(c: Context<Env>, reply: string, isRead: boolean) {
-  const { text } = await c.req.parseBody();
+  const { text } = await readForm(c);
   const { owner } = messagesOf(c);
   const written = typeof text === 'string' ? text.trim().slice(0, 2000) : '';
   if (written === '') return;

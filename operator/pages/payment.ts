@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { csrf } from 'hono/csrf';
 import { html } from 'hono/html';
 
-import type { Env } from '../context';
+import { readForm, type Env } from '../context';
 import { settle, total } from '../payments';
 import { page, zloty } from './layout';
 
@@ -34,7 +34,7 @@ export const paymentPage = new Hono<Env>()
   })
   .post('/payment/:id', async (c) => {
     const transaction = c.var.world.transactions.get(c.req.param('id'));
-    const { result } = await c.req.parseBody();
+    const { result } = await readForm(c);
     if (transaction) settle(c.var.world, transaction, result === 'success' ? 'success' : 'error');
     return c.redirect(returnAddress, 303);
   })
@@ -51,7 +51,7 @@ export const paymentPage = new Hono<Env>()
   )
   .post('/card/:id', async (c) => {
     const process = c.var.world.cardProcesses.get(c.req.param('id'));
-    const { result } = await c.req.parseBody();
+    const { result } = await readForm(c);
     if (process?.status === 'pending') {
       process.status = result === 'success' ? 'success' : 'error';
       if (process.status === 'success')

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { csrf } from 'hono/csrf';
 import { html } from 'hono/html';
 
-import type { Env } from '../context';
+import { readForm, type Env } from '../context';
 import { apiNumber } from '../ownership';
 import { findPrepaid, topUp } from '../topUps';
 import { page, zloty } from './layout';
@@ -38,7 +38,7 @@ export const topUpPage = new Hono<Env>()
     );
   })
   .post('/doladowanie', async (c) => {
-    const form = await c.req.parseBody();
+    const form = await readForm(c);
     const phone = typeof form['phone'] === 'string' ? form['phone'] : '';
     const prepaid = findPrepaid(c.var.world, apiNumber(phone));
     const amount = Number(form['amount']);

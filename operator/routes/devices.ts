@@ -35,7 +35,7 @@ export const devices = new Hono<Env>()
   .put('/v1/device/:id', signedIn, async (c) => {
     const { brand, model } = await readJson(c);
     const device = c.var.session.customer.devices.find(({ id }) => id === c.req.param('id'));
-    if (device) device.name = [brand, model].filter(Boolean).join(' ') || device.name;
+    if (device) device.name = [text(brand ?? ''), text(model ?? '')].filter(Boolean).join(' ') || device.name;
     return empty(c);
   })
   .get('/v1/sso/trusted-devices', signedIn, (c) => c.json({ devices: c.var.session.customer.devices }))

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { empty, readJson, signedIn, type Env } from '../context';
+import { empty, filled, readJson, signedIn, type Env } from '../context';
 import { changeableNumber, ownNumber } from '../ownership';
 import { refuse } from '../refuse';
 
@@ -23,7 +23,7 @@ export const limits = new Hono<Env>()
   })
   .patch('/v1/subscription/:number/premium-rate', signedIn, async (c) => {
     const { subscription } = changeableNumber(c, c.req.param('number'));
-    const amount = Number((await readJson(c))['amount']);
+    const amount = Number(filled((await readJson(c))['amount']));
     if (!premiumRates.includes(amount)) refuse(400, 'invalid_amount');
     subscription.premiumRateLimit = amount;
     return empty(c);

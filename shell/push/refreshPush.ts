@@ -7,6 +7,6 @@ export function refreshPush() {
   void checkPermissions();
   void checkFirebaseId();
   addBackgroundNotification().catch((error: unknown) =>
-    console.error('Messages from the background could not be moved', error),
+    console.warn('Messages from the background could not be moved', error),
   );
 }
