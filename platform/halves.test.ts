@@ -12,6 +12,7 @@ const halves = {
     true,
   ),
   alert: same<typeof import('./alert/index'), typeof import('./alert/index.web')>(true),
+  animation: same<typeof import('./animation/index'), typeof import('./animation/index.web')>(true),
   appLinks: same<typeof import('./appLinks/index'), typeof import('./appLinks/index.web')>(true),
   backButton: same<typeof import('./backButton/index'), typeof import('./backButton/index.web')>(true),
   biometrics: same<typeof import('./biometrics/index'), typeof import('./biometrics/index.web')>(true),

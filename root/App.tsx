@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { Suspense } from 'react';
+import { Suspense, useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -18,9 +18,13 @@ import { AvatarStateProvider } from './AvatarStateProvider';
 import { RootAppView } from './RootAppView';
 import { FlowMachineContextProvider } from './FlowMachineContextProvider';
 import { faces } from './fonts';
+import { logBuild } from './logBuild';
 
 export function App() {
   const hasFonts = useFonts(faces);
+  useEffect(() => {
+    if (hasFonts) logBuild();
+  }, [hasFonts]);
   if (!hasFonts) return null;
   return (
     <QueryClientProvider client={queryClient}>

@@ -8,7 +8,6 @@ import { startFlowServices } from './startFlowServices';
 /** Starts each flow machine once; they live as long as the app. */
 export function FlowMachineContextProvider({ children }: PropsWithChildren) {
   const [services] = useState(startFlowServices);
-  useFlowsOfCustomer(services);
   useEffect(() => () => Object.values(services).forEach((service) => service.stop()), [services]);
   useFlowsOfCustomer(services);
   return <FlowMachineContext value={services}>{children}</FlowMachineContext>;

@@ -23,28 +23,30 @@ function Menu({ state, navigation }: DrawerContentComponentProps) {
   const { bar } = useReTheme().components.BottomTabs;
   const { top } = useSafeAreaInsets();
   return (
-    <Box flex={1} backgroundColor={bar.background} style={{ paddingTop: top }}>
+    <Box role="navigation" flex={1} backgroundColor={bar.background} style={{ paddingTop: top }}>
       <Box marginTop={24} marginBottom={8} marginLeft={16}>
         <LogoHorizontalIcon width={141} height={41} />
       </Box>
-      {areas.map(({ name, label, Icon }, index) => {
-        const color = state.index === index ? bar.active : bar.inactive;
-        return (
-          <TouchableOpacity
-            key={name}
-            accessibilityRole="tab"
-            accessibilityState={{ selected: state.index === index }}
-            onPress={() => navigation.navigate(name)}
-          >
-            <Row height={48} alignItems="center" paddingHorizontal={16} gap={8}>
-              <Icon size={24} fill={color} />
-              <Typography variant="bodySmall1" color={color}>
-                {t(label)}
-              </Typography>
-            </Row>
-          </TouchableOpacity>
-        );
-      })}
+      <Box accessibilityRole="tablist">
+        {areas.map(({ name, label, Icon }, index) => {
+          const color = state.index === index ? bar.active : bar.inactive;
+          return (
+            <TouchableOpacity
+              key={name}
+              accessibilityRole="tab"
+              accessibilityState={{ selected: state.index === index }}
+              onPress={() => navigation.navigate(name)}
+            >
+              <Row height={48} alignItems="center" paddingHorizontal={16} gap={8}>
+                <Icon size={24} fill={color} />
+                <Typography variant="bodySmall1" color={color}>
+                  {t(label)}
+                </Typography>
+              </Row>
+            </TouchableOpacity>
+          );
+        })}
+      </Box>
     </Box>
   );
 }

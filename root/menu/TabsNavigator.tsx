@@ -11,6 +11,7 @@ import { Box, colorValues, useReTheme } from '@/ui-kit';
 
 import { areas, type Area } from './areas';
 import { TabBar } from './TabBar';
+import { useHasNewMail } from './useHasNewMail';
 
 const Tabs = createMaterialTopTabNavigator<Routes>();
 
@@ -20,6 +21,7 @@ export function TabsNavigator() {
   const { isScreenReaderEnabled } = useScreenReader();
   const { background } = useReTheme().components.BottomTabs.bar;
   const { bottom } = useSafeAreaInsets();
+  const hasNewMail = useHasNewMail();
 
   const options = ({ name, label }: Area, index: number): MaterialTopTabNavigationOptions => ({
     title: t(label),
@@ -31,7 +33,7 @@ export function TabsNavigator() {
     <Box flex={1} backgroundColor={background} style={{ paddingBottom: bottom }}>
       <Tabs.Navigator
         tabBarPosition="bottom"
-        tabBar={TabBar}
+        tabBar={(props) => <TabBar {...props} hasNewMail={hasNewMail} />}
         screenOptions={{ lazy: true, sceneStyle: { backgroundColor: colorValues[background] } }}
       >
         {areas.map((area, index) => (

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { RegulationsAcceptanceState } from '@/core/api';
 import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { securityGroup } from '@/features/authorisation';
 import { customerServiceInboxGroup } from '@/features/care';
@@ -13,11 +14,13 @@ import {
   type RouteName,
   type Routes,
 } from '@/shell/navigation';
+import { useRegulationDocuments } from '@/shell/regulations';
 import { InactivityWatcher, useSessionInactivityTimeout } from '@/shell/session';
-import { useReTheme } from '@/ui-kit';
+import { useDeviceDimensionsInfo, useReTheme } from '@/ui-kit';
 
 import { laterScreens } from '../laterScreens';
 import { AuthenticatedMenuNavigator } from '../menu/AuthenticatedMenuNavigator';
+import { drawerGroup } from '../menu/drawerGroup';
 import { dataLoadError } from '../start/startScreens';
 import { OnboardingGroup } from './OnboardingGroup';
 import { usePushRefresh } from './usePushRefresh';
@@ -32,9 +35,16 @@ declare module '@/shell/navigation/routes' {
 const AuthenticatedStack = createNativeStackNavigator<Routes>();
 const hidden = { headerShown: false };
 
+const onboarding = screen('OnboardingGroup', OnboardingGroup, hidden, { skipAutomaticInitialization: false });
+
+/** After the regulations the home screen is the next page; otherwise it takes the place of its own skeleton. */
+const home = (hasRegulations: boolean) =>
+  screen('AuthenticatedHomeView', AuthenticatedMenuNavigator, {
+    ...hidden,
+    animation: hasRegulations ? 'slide_from_right' : 'none',
+  });
+
 const screens = [
-  screen('OnboardingGroup', OnboardingGroup, hidden, { skipAutomaticInitialization: false }),
-  screen('AuthenticatedHomeView', AuthenticatedMenuNavigator, { ...hidden, animation: 'none' }),
   ...mainGroup,
   ...customerServiceInboxGroup,
   ...msisdnDetailsGroup,
@@ -49,13 +59,18 @@ export function AuthenticatedNavigator() {
   const theme = useReTheme();
   const { appTimeout, onUserActivityChanged } = useSessionInactivityTimeout();
   const showsRegistrationResult = useAppSelector(selectShowRegisterResultView);
+  const { hasRegulations } = useRegulationDocuments(RegulationsAcceptanceState.NOT_ACCEPTED);
+  const { isPhone } = useDeviceDimensionsInfo();
   usePushRefresh();
   return (
     <InactivityWatcher timeout={appTimeout} onUserActivityChanged={onUserActivityChanged}>
       <AuthenticatedStack.Navigator screenOptions={headerNavigationOptions(theme)}>
         {registerScreens(AuthenticatedStack, [
           ...(showsRegistrationResult ? registerAccountResultGroup : []),
+          onboarding,
+          home(hasRegulations),
           ...screens,
+          ...(isPhone ? [] : drawerGroup),
         ])}
       </AuthenticatedStack.Navigator>
     </InactivityWatcher>

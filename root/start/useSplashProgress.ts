@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
+import { hasNativeDriver } from '@/platform/animation';
+
 const PLAY = 3000;
 const REST = 1000;
 
@@ -12,7 +14,7 @@ export function useSplashProgress(isSkipped: boolean) {
   useEffect(() => {
     if (isSkipped) return;
     const play = Animated.sequence([
-      Animated.timing(progress, { toValue: 1, duration: PLAY, useNativeDriver: true }),
+      Animated.timing(progress, { toValue: 1, duration: PLAY, useNativeDriver: hasNativeDriver }),
       Animated.delay(REST),
     ]);
     play.start(({ finished }) => finished && setFinished(true));

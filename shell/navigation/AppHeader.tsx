@@ -21,6 +21,7 @@ export function AppHeader({ navigation, options, goBackHandler, canGoBack }: App
 
   return (
     <Row
+      role="banner"
       alignItems="center"
       backgroundColor={background}
       style={{
@@ -41,7 +42,7 @@ export function AppHeader({ navigation, options, goBackHandler, canGoBack }: App
         </TouchableOpacity>
       )}
       <Box flex={1} alignItems="center" marginRight={balancesBack ? 24 : 0}>
-        <Typography variant="bodyLarge2" accessibilityRole="header">
+        <Typography variant="bodyLarge2" accessibilityRole="header" textAlign="center">
           {options.title}
         </Typography>
       </Box>

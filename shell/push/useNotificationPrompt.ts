@@ -7,6 +7,7 @@ import { requestPermission } from '@/platform/push';
 
 import { useFlowServices } from '../machines/flowMachines';
 import { useAppNavigation } from '../navigation/routes';
+import { checkPermissions } from './checkPermissions';
 import { checkFirebaseId } from './useFirebaseDeviceId';
 
 /** From this level on, Android shows its settings beside the app instead of in its place. */
@@ -26,32 +27,47 @@ async function letCustomerAllow() {
   if (apiLevel < SETTINGS_BESIDE_APP) await untilActive();
 }
 
-/** The two answers to the invitation to allow notifications. */
+/** The answers to the invitation to allow notifications. */
 export function useNotificationPrompt() {
   const navigation = useAppNavigation();
   const { setupService } = useFlowServices();
   const { publishPushNotificationButtonEvent } = useEventPublisher();
 
-  const close = (action: 'enabled' | 'disabled') => {
+  const report = (action: 'enabled' | 'disabled') =>
+    publishPushNotificationButtonEvent('push_notifications_after_button_click', action);
+
+  const close = () => {
     // During the onboarding the machine knows what comes next.
     if (setupService.getState().matches('EnableNotificationOnStartView')) setupService.send('Next');
     else navigation.goBack();
-    publishPushNotificationButtonEvent('push_notifications_after_button_click', action);
+  };
+
+  const ask = async () => {
+    try {
+      if ((await requestPermission()) !== 'granted') {
+        await letCustomerAllow().catch(() => console.warn('The settings of the app cannot be opened'));
+      }
+    } catch (error) {
+      console.error('The permission for notifications cannot be asked for', error);
+      return false;
+    }
+    await Promise.all([checkPermissions(), checkFirebaseId()]);
+    return true;
   };
 
   return {
     enableNotification: async () => {
-      try {
-        if ((await requestPermission()) !== 'granted') {
-          await letCustomerAllow().catch(() => console.warn('The settings of the app cannot be opened'));
-        }
-      } catch (error) {
-        console.error('The permission for notifications cannot be asked for', error);
-        return;
-      }
-      await checkFirebaseId();
-      close('enabled');
+      if (!(await ask())) return;
+      close();
+      report('enabled');
     },
-    disableNotification: () => close('disabled'),
+    disableNotification: () => {
+      close();
+      report('disabled');
+    },
+    /** For a screen that has more to say than the invitation: it stays open. */
+    enableNotificationHere: async () => {
+      if (await ask()) report('enabled');
+    },
   };
 }

@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { WebPage } from '@/platform/webPage';
 import { Box, ScrollViewWithKeyboard, useReTheme, WebViewSpinner, type ScrollBehavior } from '@/ui-kit';
 
-import { useAppNavigation, type ScreenProps } from '../navigation/routes';
+import { useAppNavigation } from '../navigation/routes';
 import { isWebAddress } from './isWebAddress';
 
 export interface GenericWebViewParams {
@@ -30,7 +30,7 @@ function decode(url: string) {
 }
 
 /** Shows a page of the web and watches where it goes. An address that is no web page closes the screen. */
-export function GenericWebView({ route }: ScreenProps<'GenericWebView'>) {
+export function GenericWebView({ route }: { route: { params: GenericWebViewParams } }) {
   const {
     url,
     callbackUrl,

@@ -1,4 +1,4 @@
-import { fireEvent } from '@testing-library/react-native';
+import { fireEvent, waitFor } from '@testing-library/react-native';
 
 import { setPermission } from '@/core/store';
 import { renderScreen } from '@/test/renderScreen';
@@ -27,4 +27,20 @@ test.each([
   expect(view.queryByRole('button', { name: 'Włącz powiadomienia' }) !== null).toBe(offersNotifications);
   fireEvent.press(view.getByRole('button', { name: 'Zamknij' }));
   expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('who allows notifications while waiting stays with the payment', async () => {
+  jest.spyOn(console, 'info').mockImplementation();
+  const body = (
+    <TransactionStatusBase
+      current="pending"
+      errorStates={[]}
+      translations={translations}
+      onClose={jest.fn()}
+    />
+  );
+  const view = renderScreen(body, { device: { pushPermission: 'granted' }, actions: [setPermission(false)] });
+  fireEvent.press(view.getByRole('button', { name: 'Włącz powiadomienia' }));
+  await waitFor(() => expect(view.queryByRole('button', { name: 'Włącz powiadomienia' })).toBeNull());
+  view.getByText('Płatność');
 });

@@ -30,7 +30,7 @@ export function TransactionStatusBase({
 }: TransactionStatusBaseProps) {
   const { t } = useTranslation('TransactionStatusBase');
   const mayNotify = useAppSelector(isPermissionEnabled);
-  const { enableNotification } = useNotificationPrompt();
+  const { enableNotificationHere } = useNotificationPrompt();
   const isPending = current === 'pending';
   const [Icon, label] = isPending
     ? [LoadingIcon, t('accessible:LoadingIcon')]
@@ -58,7 +58,7 @@ export function TransactionStatusBase({
         {t('CloseButton')}
       </PrimaryButton>
       {isPending && !mayNotify && (
-        <SecondaryButton marginTop={16} onPress={enableNotification}>
+        <SecondaryButton marginTop={16} onPress={enableNotificationHere}>
           {t('EnableNotificationButton')}
         </SecondaryButton>
       )}

@@ -12,13 +12,12 @@ declare module '../navigation/routes' {
   }
 }
 
+/** One web page, for every stack that shows some. */
+export const WebPageScreen = lateScreen(() => import('./GenericWebView').then((m) => m.GenericWebView));
+
 /** Screens that every part of the app opens. */
 export const sharedScreens = [
-  screen(
-    'GenericWebView',
-    lateScreen(() => import('./GenericWebView').then((m) => m.GenericWebView)),
-    { headerShown: false },
-  ),
+  screen('GenericWebView', WebPageScreen, { headerShown: false }),
   screen(
     'GenericInfoView',
     lateScreen(() => import('./article/GenericInfoView').then((m) => m.GenericInfoView)),

@@ -4,6 +4,7 @@ import {
   useAppSelector,
 } from '@/core/store';
 import { useBiometrics } from '@/features/sign-in';
+import { useScreenDimensions } from '@/shell/accessibility';
 import {
   Box,
   ScrollContainer,
@@ -14,7 +15,6 @@ import {
   SkeletonRow,
   SkeletonTabsNavigator,
   SkeletonTileWithIcon,
-  useScreenWidth,
 } from '@/ui-kit';
 
 interface Row {
@@ -39,7 +39,7 @@ const Title = ({ width }: { width: number }) => (
 
 /** A form to come: its title, its lines, its two buttons. */
 function FormSkeleton({ title, rows }: { title: number; rows: Row[] }) {
-  const { width } = useScreenWidth();
+  const { width } = useScreenDimensions();
   return (
     <ScrollContainer safeAreView>
       <Title width={title} />
@@ -56,7 +56,7 @@ function FormSkeleton({ title, rows }: { title: number; rows: Row[] }) {
 }
 
 function DeviceSkeleton() {
-  const { width } = useScreenWidth();
+  const { width } = useScreenDimensions();
   return (
     <ScrollContainer safeAreView>
       <Title width={65} />
@@ -70,7 +70,7 @@ function DeviceSkeleton() {
 }
 
 function HomeSkeleton() {
-  const { width } = useScreenWidth();
+  const { width } = useScreenDimensions();
   return (
     <ScrollContainer safeAreView noHorizontalInsets>
       <Box marginHorizontal={16}>

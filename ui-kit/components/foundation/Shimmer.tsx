@@ -2,6 +2,7 @@ import { useEffect, type ReactNode } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { useReducedMotion } from '@/platform/accessibility';
+import { hasNativeDriver } from '@/platform/animation';
 
 interface ShimmerProps {
   /** Seconds for each sweep. */
@@ -11,7 +12,7 @@ interface ShimmerProps {
 
 // One value moves the highlight of all skeletons, and only while there are any.
 const highlight = new Animated.Value(0);
-const half = { useNativeDriver: true, isInteraction: false };
+const half = { useNativeDriver: hasNativeDriver, isInteraction: false };
 let drawn = 0;
 let loop: Animated.CompositeAnimation | undefined;
 
