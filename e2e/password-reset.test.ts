@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, open, test } from './journey';
+import { declineOffers, expect, open, test } from './journey';
 
 const newPassword = 'Zielony7kot';
 const anna = 'anna@example.com';
@@ -63,10 +63,8 @@ test('a forgotten password gives way to a new one, which then signs in', async (
   await page.getByLabel('Adres e-mail').fill(anna);
   await page.getByLabel('Hasło').fill(newPassword);
   await page.getByLabel('Hasło').press('Enter');
-  await expect(page.getByRole('button', { name: 'Zaloguj się', exact: true })).toBeHidden();
-  await expect
-    .poll(async () => (await operator.requests()).at(-1)?.headers['authorization'])
-    .toMatch(/Bearer/);
+  await declineOffers(page);
+  await expect(page.getByText('Cześć, Anno!')).toBeVisible();
 
   const stored = await page.evaluate(() => JSON.stringify(localStorage) + location.href);
   expect([...said, stored].join('\n')).not.toContain(newPassword);
@@ -78,6 +76,20 @@ test('an address that no account has leads to a new account', async ({ page }) =
   await page.getByRole('button', { name: 'Dalej' }).click();
   await page.getByRole('link', { name: 'Załóż konto' }).press('Enter');
   await expect(page.getByRole('heading', { name: 'Załóż Konto Zorvo' })).toBeVisible();
+});
+
+test('a pasted code fills all boxes and is sent once', async ({ page, context, operator }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await askForCode(page);
+  await expect(codeBox(page)).toHaveAttribute('autocomplete', 'one-time-code');
+  await page.evaluate(() => navigator.clipboard.writeText(' 12 34 '));
+  await codeBox(page).press('Control+V');
+  await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
+  for (const digit of [1, 2, 3, 4]) {
+    await expect(page.getByLabel(`cyfrę kodu numer ${digit} `)).toHaveValue(String(digit));
+  }
+  const sent = (await operator.requests()).filter(({ path }) => path.endsWith('/reset/verification'));
+  expect(sent.map(({ body }) => (JSON.parse(body) as { otp: string }).otp)).toEqual(['1234']);
 });
 
 test('four wrong codes lock the reset', async ({ page }) => {

@@ -38,6 +38,20 @@ async function signIn(page: Page) {
 /** Signed in: the app offers a quicker way for the next time. */
 const offerInside = (page: Page) => page.getByRole('button', { name: 'Nie teraz' });
 
+/** A new account has no number yet: its owner proves one before the app opens. */
+async function addNumber(page: Page, operator: { codes: () => Promise<{ code: string }[]> }) {
+  await page.getByRole('heading', { name: /^Wybierz usługę/ }).waitFor();
+  await next(page);
+  await page.getByLabel(/^Numer telefonu,/).fill('600900102');
+  await page.getByLabel(/^PESEL/).fill('90010112349');
+  await next(page);
+  await page.getByRole('radio', { name: /^Adres e-mail/ }).click();
+  await next(page);
+  await page.getByRole('heading', { name: '6-cyfrowy kod' }).waitFor();
+  await codeBox(page).fill((await operator.codes())[0]!.code);
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+}
+
 test('a new account, from the first page to its first sign-in', async ({ page, operator }) => {
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
@@ -54,9 +68,42 @@ test('a new account, from the first page to its first sign-in', async ({ page, o
 
   await next(page);
   await signIn(page);
-  await expect(offerInside(page)).toBeVisible();
+  await offerInside(page).click();
+  await addNumber(page, operator);
+  await offerInside(page).click();
+  await expect(page.getByRole('button', { name: /600 900 102/ })).toBeVisible();
   const stored = await page.evaluate(() => JSON.stringify(localStorage) + location.href);
   expect([...said, stored].join('\n')).not.toContain(password);
+});
+
+test('however often the consents are accepted, one account is made; without a connection none', async ({
+  page,
+  operator,
+}) => {
+  const accept = page.getByRole('button', { name: 'Akceptuję i zakładam konto' });
+  const registrations = async () =>
+    (await operator.requests()).filter(({ path }) => path === '/api/v1/sso/registration').length;
+  const openConsents = async () => {
+    await page.getByLabel(/^Adres e-mail/).fill(login);
+    await page.getByLabel(/^Hasło/).fill(password);
+    await page.getByLabel(/^Hasło/).press('Enter');
+    await page.getByRole('checkbox', { name: /Przetwarzanie danych/ }).click();
+  };
+
+  await openForm(page);
+  await openConsents();
+  await page.evaluate(() => void (window.simulatedDevice!.connection = 'none'));
+  await accept.click();
+  await page.getByRole('button', { name: 'Rozumiem' }).click();
+  await page.evaluate(() => void (window.simulatedDevice!.connection = 'wifi'));
+  expect(await registrations()).toBe(0);
+
+  await page.getByRole('button', { name: 'Załóż konto' }).click();
+  await page.getByRole('button', { name: 'Zaczynamy' }).click();
+  await openConsents();
+  await accept.evaluate((button: HTMLElement) => [1, 2, 3].forEach(() => button.click()));
+  await expect(page.getByText(`na adres ${login}`)).toBeVisible();
+  expect(await registrations()).toBe(1);
 });
 
 test('what is missing or taken is said where it belongs', async ({ page, operator }) => {

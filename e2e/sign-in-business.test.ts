@@ -38,7 +38,9 @@ test('the customer code ZK4 needs a code from a text message as well', async ({ 
   await expect.poll(async () => (await operator.codes()).length).toBe(2);
   const [again] = await operator.codes();
   await page.evaluate((text) => window.simulatedDevice?.receiveSms?.(text), `Twój kod: ${again!.code}`);
-  await expect(page.getByText(/aktywne|Gotowe|zalogowan/i).first()).toBeVisible();
+  await expect(page.getByText('Gotowe! Twoje konto jest aktywne')).toBeVisible();
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await isHome(page);
 });
 
 test('an expired customer code is replaced, and the new one signs in', async ({ page }) => {
@@ -74,4 +76,13 @@ test('a blocked customer code leads back to the form', async ({ page }) => {
   await expect(page.getByText('Ups! Zorvo kod 5 jest zablokowany')).toBeVisible();
   await page.getByRole('button', { name: 'Rozumiem' }).click();
   await expect(page.getByLabel('Numer telefonu')).toBeVisible();
+});
+
+test('the chat helps before sign-in, and the form keeps what was typed', async ({ page }) => {
+  await signInAsBusiness(page, '60080010', 'Firma2026');
+  await page.getByRole('button', { name: 'Czat' }).click();
+  const chat = page.frameLocator('iframe');
+  await expect(chat.getByLabel('Wiadomość')).toBeVisible();
+  await chat.getByRole('link', { name: 'Zamknij' }).click();
+  await expect(page.getByLabel('Numer telefonu')).toHaveValue('60080010');
 });

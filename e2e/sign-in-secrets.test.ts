@@ -2,6 +2,30 @@ import { expect, open, test } from './journey';
 
 type Page = Parameters<typeof open>[0];
 
+/** All that lies in the browser's databases, bytes as letters. Keys that scripts cannot export stay out. */
+const readDatabases = (page: Page) =>
+  page.evaluate(async () => {
+    const result = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(new Error('A database cannot be read'));
+      });
+    const asText = (_name: string, value: unknown) => {
+      const bytes = value instanceof ArrayBuffer ? new Uint8Array(value) : value;
+      return bytes instanceof Uint8Array ? String.fromCharCode(...bytes) : value;
+    };
+    const found: string[] = [];
+    for (const { name } of await indexedDB.databases()) {
+      const database = await result(indexedDB.open(name!));
+      for (const store of database.objectStoreNames) {
+        const records = database.transaction(store).objectStore(store);
+        found.push(store, JSON.stringify(await result(records.getAll()), asText));
+      }
+      database.close();
+    }
+    return found.join('\n');
+  });
+
 /** Whatever the page has written where others can read it. */
 function watch(page: Page) {
   const log: Promise<string>[] = [];
@@ -12,6 +36,11 @@ function watch(page: Page) {
     log.push(Promise.all(written).then((parts) => message.text() + JSON.stringify(parts)));
   });
   page.on('framenavigated', (frame) => addresses.push(frame.url()));
+  page.on('request', (request) => {
+    // Addresses end up in the operator's log, events in its statistics.
+    addresses.push(request.url());
+    if (request.url().endsWith('/event')) addresses.push(request.postData() ?? '');
+  });
   page.on('response', (response) => {
     if (!response.url().endsWith('/oauth/v1/token') || !response.ok()) return;
     const granted = response.json() as Promise<{ access_token: string; refresh_token: string }>;
@@ -21,8 +50,9 @@ function watch(page: Page) {
     tokens: async () => (await Promise.all(tokens)).flat(),
     readable: async () => {
       const stored = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+      const databases = await readDatabases(page);
       const drawn = await page.locator('body').innerText();
-      return [...(await Promise.all(log)), ...addresses, page.url(), stored, drawn].join('\n');
+      return [...(await Promise.all(log)), ...addresses, page.url(), stored, databases, drawn].join('\n');
     },
   };
 }
@@ -53,6 +83,7 @@ test('passwords, tokens and the PIN are readable nowhere', async ({ page }) => {
   expect(tokens.length).toBeGreaterThan(0);
   const readable = await trace.readable();
   expect(readable, 'the log has been read').toContain('password=***');
+  expect(readable, 'the databases have been read').toMatch(/^secrets$/m);
   for (const secret of ['niewlasciwe-haslo', 'haslo-ewy', '97531', ...tokens]) {
     expect(readable.includes(secret), `${secret} is readable`).toBe(false);
   }

@@ -32,7 +32,7 @@ export const registrationTexts = {
     InvalidEmailError: 'Niepoprawny adres e-mail',
   },
   RegisterAccountEmailSentView: {
-    Title: 'Sprawdź skrzynkę e-mail',
+    Title: 'Sprawdź skrzynkę mailową',
     Description:
       'Wysłaliśmy wiadomość e-mail z kodem potwierdzającym na adres {{value}} Naciśnij przycisk w wiadomości, aby powrócić do aplikacji Tarvik.',
     'Button.Email': 'Przejdź do skrzynki odbiorczej ',
@@ -114,7 +114,7 @@ export const registrationTexts = {
       'Hasło jest zbyt słabe. Utwórz silniejsze hasło, używając liter, cyfr i symboli. Upewnij się też, że nie jest ono łatwe do odgadnięcia lub nie występuje w bazie danych upublicznionych haseł.',
   },
   SendEmailSuccessView: {
-    Title: 'Sprawdź skrzynkę e-mail',
+    Title: 'Sprawdź skrzynkę mailową',
     Subtitle: 'Wysłaliśmy wiadomość e-mail z potwierdzeniem zmiany hasła na adres {{email}}',
     Description: 'Naciśnij przycisk w wiadomości, aby powrócić do aplikacji Tarvik.',
     'Button.Email': 'Przejdź do skrzynki odbiorczej',

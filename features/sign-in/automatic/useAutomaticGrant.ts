@@ -32,9 +32,11 @@ export function useAutomaticGrant(isAllowed: boolean) {
     const { data } = await withTimeLimit(fetchCode({ throwOnError: true }), ANSWER_LIMIT);
     if (own.isOver) return;
     if (!data?.code) throw new Error('The network did not say who is calling');
-    const token = await withTimeLimit(
-      requestToken({ type: 'automatic', code: data.code, companyContext: CompanyContext.MRN }),
-    );
+    const token = await requestToken({
+      type: 'automatic',
+      code: data.code,
+      companyContext: CompanyContext.MRN,
+    });
     const { digest } = await import('../hooks/digest');
     if (own.isOver) return;
 

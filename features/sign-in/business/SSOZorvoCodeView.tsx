@@ -10,9 +10,11 @@ export function SSOZorvoCodeView() {
   const { t } = useTranslation('SSOZorvoCodeView');
   const { isScreenReaderEnabled } = useScreenReader();
   const { isConfirming, isInvalid, isSubmitting, validateAndNavigate } = useZorvoCodeSso();
+  // The text has a line break of its own, which leaves one word on a line where the screen is narrow.
+  const title = t(isConfirming ? 'Title.CONFIRMED' : 'Title.NEW').replace(/\s+/g, ' ');
   return (
     <ScrollContainer>
-      <AccessibilityTitle>{t(isConfirming ? 'Title.CONFIRMED' : 'Title.NEW')}</AccessibilityTitle>
+      <AccessibilityTitle>{title}</AccessibilityTitle>
       <MultiInput
         marginTop={48}
         label={t('Label')}

@@ -45,7 +45,7 @@ export function SsoBusinessForm() {
         onSubmit={submit}
       />
       {showChatWidgetUnAuthorize ? (
-        <Box marginTop={80} minHeight={64}>
+        <Box marginTop={80} marginRight={-16} minHeight={64}>
           <ContactFabUnauthorized expanded />
         </Box>
       ) : null}

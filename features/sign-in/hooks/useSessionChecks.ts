@@ -14,7 +14,6 @@ import { useAppNavigation } from '@/shell/navigation';
 
 import type { Attempt } from './useAttempt';
 import { DeviceCheck, useTrustedDevice } from './useTrustedDevice';
-import { withTimeLimit } from './withTimeLimit';
 
 interface Checks {
   accounts: boolean;
@@ -34,9 +33,10 @@ export function useSessionChecks() {
   return {
     /** True when the session may open. Rejects when the operator does not tell. */
     runChecks: async ({ accounts, device, subtype }: Checks, attempt: Attempt) => {
-      const [known] = await withTimeLimit(
-        Promise.all([device && checkDevice(), accounts && fetchAuthorizationClientAccount(subtype)]),
-      );
+      const [known] = await Promise.all([
+        device && checkDevice(),
+        accounts && fetchAuthorizationClientAccount(subtype),
+      ]);
       if (attempt.isOver) return false;
       attempt.isOver = true;
       if (known !== DeviceCheck.NO_CONTACT) return true;

@@ -17,7 +17,6 @@ import {
 import { useLoginActor } from '@/shell/machines';
 
 import type { LoginRequest } from './loginTypes';
-import { withTimeLimit } from './withTimeLimit';
 
 const UPDATE_CHECK = ['update-application'];
 
@@ -33,13 +32,13 @@ export function useTokenRequest() {
     /** The key that the password is encrypted with; fetched again when there was none. */
     getKey: async () => {
       if (getLoginPublicKey) return getLoginPublicKey;
-      const answer = await withTimeLimit(loginPublicKeyQuery.refetch()).catch(() => undefined);
-      return answer?.data?.key;
+      const { data } = await loginPublicKeyQuery.refetch();
+      return data?.key;
     },
 
     requestToken: async ({ login, password, isBusiness, mode, code }: LoginRequest, key: string) => {
       if (!cache.getQueryData(UPDATE_CHECK)) {
-        await withTimeLimit(cache.refetchQueries({ queryKey: UPDATE_CHECK })).catch(() => undefined);
+        await cache.refetchQueries({ queryKey: UPDATE_CHECK });
       }
       const username = isBusiness ? formatMsisdnWithPrefix(login) : login;
       const loginDatetime = getFormattedDate();
@@ -53,20 +52,16 @@ export function useTokenRequest() {
       send('TryLogin');
 
       const state = store.getState();
-      return withTimeLimit(
-        mutateAsync({
-          type: 'password',
-          ...(mode && { mode }),
-          username,
-          password: encrypted,
-          loginDatetime,
-          otp_code: code,
-          companyContext: mode
-            ? selectCurrentPinOrBiometryContext(state)
-            : selectCurrentCompanyContext(state),
-          grantType: isBusiness ? 'b2b' : 'sso',
-        }),
-      );
+      return mutateAsync({
+        type: 'password',
+        ...(mode && { mode }),
+        username,
+        password: encrypted,
+        loginDatetime,
+        otp_code: code,
+        companyContext: mode ? selectCurrentPinOrBiometryContext(state) : selectCurrentCompanyContext(state),
+        grantType: isBusiness ? 'b2b' : 'sso',
+      });
     },
   };
 }

@@ -1,7 +1,5 @@
-const LIMIT = 30_000;
-
-/** An answer that never comes counts as a lost connection: nobody waits without end. */
-export async function withTimeLimit<T>(answer: Promise<T>, limit = LIMIT): Promise<T> {
+/** For what must answer sooner than any request: later counts as a lost connection. */
+export async function withTimeLimit<T>(answer: Promise<T>, limit: number): Promise<T> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const end = new Promise<never>((_resolve, reject) => {
     timer = setTimeout(() => reject(new TypeError('Network request failed')), limit);

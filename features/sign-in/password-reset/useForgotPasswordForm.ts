@@ -11,7 +11,7 @@ import {
   useAppSelector,
 } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
-import { CommonRegexps } from '@/shell/forms';
+import { CommonRegexps, useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 
 type EmailProblem = 'malformed' | 'unknown';
@@ -24,7 +24,7 @@ export function useForgotPasswordForm(initialEmail = '') {
   const email = useAppSelector(selectForgotPasswordEmail);
   const context = useAppSelector(selectForgotPasswordContext);
   const [problem, setProblem] = useState<EmailProblem>();
-  const { mutate, isLoading } = useSSOForgotPasswordSendEmailMutation();
+  const { mutateAsync: request } = useSSOForgotPasswordSendEmailMutation();
 
   // An earlier link may have been about an account of the other company; the login form's are the mobile operator's.
   const comesFromLogin = state.history?.matches('SSOLoginView') ?? false;
@@ -43,20 +43,24 @@ export function useForgotPasswordForm(initialEmail = '') {
     else showDefaultAlert();
   };
 
+  // A suggestion of the keyboard brings a blank along.
+  const address = email.trim();
+  const { submit, isSubmitting } = useSubmission(() => request({ context, email: address }), {
+    onDone: () => send('EmailSent'),
+    onFailed: fail,
+  });
+
   return {
     email,
     problem,
-    isLoading,
+    isLoading: isSubmitting,
     onEmailChange: (text: string) => {
       dispatch(saveEmail({ email: text }));
       setProblem(undefined);
     },
     sendEmail: () => {
-      // A suggestion of the keyboard brings a blank along.
-      const address = email.trim();
-      if (isLoading) return;
-      if (!CommonRegexps.EMAIL_REGEXP.test(address)) return setProblem('malformed');
-      mutate({ context, email: address }, { onSuccess: () => send('EmailSent'), onError: fail });
+      if (CommonRegexps.EMAIL_REGEXP.test(address)) submit();
+      else setProblem('malformed');
     },
   };
 }

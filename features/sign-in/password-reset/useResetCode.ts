@@ -11,6 +11,7 @@ import {
   useAppSelector,
 } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 
 export const RESET_CODE_LENGTH = 4;
@@ -24,9 +25,8 @@ export function useResetCode() {
   const context = useAppSelector(selectForgotPasswordContext);
   const email = useAppSelector(selectForgotPasswordEmail);
   const [invalidMessage, setInvalidMessage] = useState<string>();
-  const verification = useOtpCodeMutation();
-  const resending = useSSOForgotPasswordSendEmailMutation();
-  const isLoading = verification.isLoading || resending.isLoading;
+  const { mutateAsync: verify } = useOtpCodeMutation();
+  const { mutateAsync: sendEmail } = useSSOForgotPasswordSendEmailMutation();
 
   const forgetCode = () => dispatch(saveOtp({ otpCode: '' }));
 
@@ -52,22 +52,32 @@ export function useResetCode() {
     }
   };
 
+  const verification = useSubmission(
+    (otp: string) => {
+      dispatch(saveOtp({ otpCode: otp }));
+      return verify({ context, email, otp });
+    },
+    { onDone: () => send('OtpValid'), onFailed: refuse },
+  );
+  const resending = useSubmission(() => sendEmail({ context, email }), {
+    onDone: () => undefined,
+    onFailed: (error) =>
+      readApiError(error).code === 'otp_blocked' ? showAlert('otp_blocked') : showDefaultAlert(),
+  });
+
   return {
     email,
     invalidMessage,
-    isLoading,
+    isLoading: verification.isSubmitting || resending.isSubmitting,
     validateOtp: (otp: string) => {
-      if (otp.length !== RESET_CODE_LENGTH || isLoading) return;
+      if (otp.length !== RESET_CODE_LENGTH) return;
       setInvalidMessage(undefined);
-      dispatch(saveOtp({ otpCode: otp }));
       Keyboard.dismiss();
-      verification.mutate({ context, email, otp }, { onSuccess: () => send('OtpValid'), onError: refuse });
+      verification.submit(otp);
     },
     resendOtp: () => {
       forgetCode();
-      const fail = (error: unknown) =>
-        readApiError(error).code === 'otp_blocked' ? showAlert('otp_blocked') : showDefaultAlert();
-      resending.mutate({ context, email }, { onError: fail });
+      resending.submit();
     },
   };
 }

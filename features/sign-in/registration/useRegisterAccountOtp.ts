@@ -15,6 +15,7 @@ import {
   useAppSelector,
 } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 
 import { useSSOLogin } from '../hooks/useSSOLogin';
@@ -31,9 +32,9 @@ export function useRegisterAccountOtp(isLoginFlow = false) {
   const password = useAppSelector(selectAccountRegisterPassword);
   const [message, setMessage] = useState<string>();
   const { ssoLogin, loginError, isLoading: isSigningIn } = useSSOLogin();
-  const activation = useRegisterAccountActivationMutation();
-  const resending = useRegisterAccountActivationEmailMutation();
-  const isLoading = activation.isLoading || resending.isLoading || isSigningIn;
+  const { mutateAsync: activate } = useRegisterAccountActivationMutation();
+  const { mutateAsync: sendEmail } = useRegisterAccountActivationEmailMutation();
+  const account = { context: CompanyContext.MRN, deviceId, email: email ?? '' };
 
   const refuse = (error: unknown) => {
     switch (readApiError(error).code) {
@@ -49,31 +50,28 @@ export function useRegisterAccountOtp(isLoginFlow = false) {
     }
   };
 
-  const activate = (activationCode: string, to: string) =>
-    activation.mutate(
-      { context: CompanyContext.MRN, activationCode, deviceId, email: to },
-      {
-        onSuccess: () => send('RegistrationSuccess'),
-        onError: (error) => {
-          send('ResetOtp');
-          refuse(error);
-        },
-      },
-    );
+  const activation = useSubmission((activationCode: string) => activate({ ...account, activationCode }), {
+    onDone: () => send('RegistrationSuccess'),
+    onFailed: (error) => {
+      send('ResetOtp');
+      refuse(error);
+    },
+  });
+  const resending = useSubmission(() => sendEmail(account), { onDone: () => undefined, onFailed: refuse });
 
   return {
     email,
     invalidMessage: message ?? loginError,
-    isLoading,
+    isLoading: activation.isSubmitting || resending.isSubmitting || isSigningIn,
     validateOtp: (code: string) => {
-      if (code.length !== REGISTRATION_OTP_LENGTH || !email || isLoading) return;
+      if (code.length !== REGISTRATION_OTP_LENGTH || !email) return;
       setMessage(undefined);
       Keyboard.dismiss();
       if (isLoginFlow && password) void ssoLogin(undefined, { username: email, password }, code);
-      else activate(code, email);
+      else activation.submit(code);
     },
     onEmailPress: () => {
-      if (email) resending.mutate({ context: CompanyContext.MRN, deviceId, email }, { onError: refuse });
+      if (email) resending.submit();
     },
   };
 }

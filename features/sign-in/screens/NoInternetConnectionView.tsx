@@ -26,8 +26,10 @@ export function NoInternetConnectionView() {
         <NoInternetLargeIcon size={64} accessibilityLabel={t('accessible:NoInternetIcon')} />
       </Center>
       <Box marginHorizontal={8} gap={16}>
-        <AccessibilityTitle>{t('Title')}</AccessibilityTitle>
-        <Typography variant="bodyMedium1">{t('Description')}</Typography>
+        <AccessibilityTitle textAlign="center">{t('Title')}</AccessibilityTitle>
+        <Typography variant="bodyMedium1" alignSelf="center">
+          {t('Description')}
+        </Typography>
       </Box>
       <Box flex={1} minHeight={24} />
       <PrimaryButton disabled={isOffline} onPress={refresh}>

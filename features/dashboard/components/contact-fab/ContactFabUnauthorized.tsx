@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { ContactFab } from './ContactFab';
 import { useChat } from './useChat';
 
-interface ContactFabUnauthorizedProps {
+export interface ContactFabUnauthorizedProps {
   expanded: boolean;
   onExpandChanged?: (expanded: boolean) => void;
 }

@@ -25,11 +25,15 @@ export function SendEmailSuccessView() {
       <Center marginVertical={48}>
         <SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />
       </Center>
-      <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
-      <Typography variant="bodyMedium1" marginBottom={16}>
+      <AccessibilityTitle textAlign="center" marginBottom={24}>
+        {t('Title')}
+      </AccessibilityTitle>
+      <Typography variant="bodyMedium1" textAlign="center" marginBottom={16}>
         {t('Subtitle', { email })}
       </Typography>
-      <Typography variant="bodyMedium1">{t('Description')}</Typography>
+      <Typography variant="bodyMedium1" textAlign="center">
+        {t('Description')}
+      </Typography>
       <Box flex={1} />
       <Box gap={16} marginTop={24}>
         <PrimaryButton onPress={() => send('StartChangePassword')}>{t('Button.Otp')}</PrimaryButton>

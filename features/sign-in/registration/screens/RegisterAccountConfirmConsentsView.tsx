@@ -36,9 +36,11 @@ export function RegisterAccountConfirmConsentsView() {
         <RegistrationConsents isLoading={isLoading} consents={consents} onConsentCheck={onConsentCheck} />
       </ScrollView>
       <Separator backgroundColor={separator} />
-      <PrimaryButton margin={16} marginBottom={30} isLoading={isLoading} onPress={onAcceptPress}>
-        {t('Accept')}
-      </PrimaryButton>
+      <Box style={[scrollContainerStyles.scrollView, { flexGrow: 0, paddingBottom: 30 }]}>
+        <PrimaryButton isLoading={isLoading} onPress={onAcceptPress}>
+          {t('Accept')}
+        </PrimaryButton>
+      </Box>
     </ScrollContainer>
   );
 }
