@@ -6,6 +6,8 @@ export async function openPhone(browser: Browser, url: string, slowdown = 1) {
   await context.addCookies([{ name: 'world', value: crypto.randomUUID(), url }]);
   const page = await context.newPage();
   await slowDown(page, slowdown);
+  // tsx wraps named functions in a helper of its own, which the page lacks.
+  await page.addInitScript('globalThis.__name = (named) => named');
   await page.addInitScript(() => {
     globalThis.blocked = [];
     new PerformanceObserver((list) => {

@@ -6,16 +6,21 @@ import type { Pages } from './pages';
 import { printHeading } from './report';
 import { measureStart } from './start';
 
-const [app = '', blank = '', parts = '', chromium] = process.argv.slice(2);
+const measures = {
+  load: measureFirstLoad,
+  kit: measureKit,
+  start: measureStart,
+  dashboard: measureDashboard,
+};
+
+const [app = '', blank = '', parts = '', chromium, ...only] = process.argv.slice(2);
 const pages: Pages = { app, blank, parts };
 
 async function bench() {
   const browser = await startBrowser(chromium);
   printHeading();
-  await measureFirstLoad(browser, pages);
-  await measureKit(browser, pages);
-  await measureStart(browser, pages);
-  await measureDashboard(browser, pages);
+  for (const [name, measure] of Object.entries(measures))
+    if (only.length === 0 || only.includes(name)) await measure(browser, pages);
   await browser.close();
 }
 

@@ -33,7 +33,10 @@ async function serve(folder) {
 
 await buildApp('web', 'dist', localSettings);
 for (const page of ['blank', 'parts'])
-  await buildApp('web', `dist-bench/${page}/dist`, { APP_ENTRY: `bench/pages/${page}.tsx` });
+  await buildApp('web', `dist-bench/${page}/dist`, {
+    ...localSettings,
+    APP_ENTRY: `bench/pages/${page}.tsx`,
+  });
 
 const addresses = [await serve('.'), await serve('dist-bench/blank'), await serve('dist-bench/parts')];
 process.exitCode = await run('node', [
@@ -42,5 +45,6 @@ process.exitCode = await run('node', [
   'bench/main.ts',
   ...addresses,
   findChromium(),
+  ...process.argv.slice(2),
 ]);
 process.exit();

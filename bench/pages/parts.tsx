@@ -1,22 +1,26 @@
 import { registerRootComponent } from 'expo';
 import { useEffect, useState, type ReactElement } from 'react';
-import { Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { persistStore } from 'redux-persist';
+import { PersistGate } from 'redux-persist/integration/react';
 
-import { addNotification, createStore } from '@/core/store';
+import { addNotification, createStore, persistor, store } from '@/core/store';
 import { Box, reDarkTheme, reLightTheme, ThemeProvider, Typography } from '@/ui-kit';
 
 const { flushSync } = require('react-dom') as { flushSync: (change: () => void) => void };
 
 const COUNT = 1000;
-const text = { fontFamily: 'Qenta_Text-Regular', fontSize: 16, lineHeight: 24, color: '#000000' };
+const styles = StyleSheet.create({
+  box: { padding: 8, backgroundColor: '#FFFFFF' },
+  text: { fontFamily: 'Qenta_Text-Regular', fontSize: 16, lineHeight: 24, color: '#000000' },
+});
 
 /** Parts of the kit, and the plain ones that look the same. */
 const parts = {
-  View: (key: number) => <View key={key} style={{ padding: 8, backgroundColor: '#FFFFFF' }} />,
+  View: (key: number) => <View key={key} style={styles.box} />,
   Box: (key: number) => <Box key={key} padding={8} backgroundColor="white" />,
   Text: (key: number) => (
-    <Text key={key} style={text}>
+    <Text key={key} style={styles.text}>
       {key}
     </Text>
   ),
@@ -40,15 +44,7 @@ declare global {
   var measures: PageMeasures | undefined;
 }
 
-const openStore = () => {
-  const store = createStore();
-  return new Promise<{ store: typeof store; persistor: ReturnType<typeof persistStore> }>((resolve) => {
-    const persistor = persistStore(store, null, () => resolve({ store, persistor }));
-  });
-};
-
 async function fillInbox(length: number) {
-  const { store, persistor } = await openStore();
   for (let i = 0; i < length; i++) {
     const payload = {
       title: `Wiadomość ${i}`,
@@ -57,15 +53,17 @@ async function fillInbox(length: number) {
     store.dispatch(addNotification({ messageId: String(i), isNew: true, payload }));
   }
   await persistor.flush();
-  persistor.pause();
 }
 
 async function restore() {
   const start = performance.now();
-  const { store, persistor } = await openStore();
+  const next = createStore();
+  const restored = await new Promise<ReturnType<typeof persistStore>>((resolve) => {
+    const opened = persistStore(next, null, () => resolve(opened));
+  });
   const time = performance.now() - start;
-  persistor.pause();
-  return { time, messages: store.getState().notifications.inbox.length };
+  restored.pause();
+  return { time, messages: next.getState().notifications.inbox.length };
 }
 
 function Parts() {
@@ -87,4 +85,10 @@ function Parts() {
   );
 }
 
-registerRootComponent(Parts);
+const Page = () => (
+  <PersistGate persistor={persistor}>
+    <Parts />
+  </PersistGate>
+);
+
+registerRootComponent(Page);
