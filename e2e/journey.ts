@@ -22,9 +22,13 @@ interface Received {
 interface Fixtures {
   /** The phone or computer of this journey. */
   device: Partial<DeviceState>;
+  /** What the app may write to the console as an error, where a journey makes something fail. */
+  expectedError: RegExp | undefined;
   /** What the operator is to answer next, what it received, and the codes that it sent. */
   operator: {
     answer: (answer: Answer) => Promise<void>;
+    /** From here on the operator gives its own answers again. */
+    answerAll: () => Promise<void>;
     requests: () => Promise<Received[]>;
     codes: () => Promise<{ code: string }[]>;
     push: (message: object) => Promise<void>;
@@ -34,7 +38,8 @@ interface Fixtures {
 /** Each journey has an operator's world of its own, and fails on a console error that it did not expect. */
 export const test = base.extend<Fixtures>({
   device: [{}, { option: true }],
-  page: async ({ page, context, baseURL, device }, use, info) => {
+  expectedError: [undefined, { option: true }],
+  page: async ({ page, context, baseURL, device, expectedError }, use, info) => {
     await context.addCookies([{ name: 'world', value: `${info.testId}-${info.retry}`, url: baseURL }]);
     await page.addInitScript((state) => {
       window.simulatedDevice = state;
@@ -47,7 +52,7 @@ export const test = base.extend<Fixtures>({
     });
     page.on('pageerror', (error) => errors.push(String(error)));
     await use(page);
-    expect(errors).toEqual([]);
+    expect(errors.filter((text) => !expectedError?.test(text))).toEqual([]);
   },
   operator: async ({ context, page: _page }, use) => {
     const post = async (path: string, data: object) => {
@@ -55,6 +60,9 @@ export const test = base.extend<Fixtures>({
     };
     await use({
       answer: (answer) => post('answers', answer),
+      answerAll: async () => {
+        expect((await context.request.delete('/operator/answers')).ok()).toBe(true);
+      },
       requests: async () => (await context.request.get('/operator/requests')).json(),
       codes: async () => (await context.request.get('/operator/codes')).json(),
       push: (message) => post('push', { message }),

@@ -1,7 +1,10 @@
 import { type AccountType, type ClientAccount, type ClientStartupData, OwnershipModel } from '@/core/api';
 
+import { withoutRepeats } from './withoutRepeats';
+
 export interface AccountFilter {
-  types: readonly AccountType[];
+  /** Only accounts of these types. Without it also those of a type that is new to the app. */
+  types?: readonly AccountType[];
   /** The way the customer signed in opens every account. */
   opensAll: boolean;
   /** Managed and restricted accounts need the customer's authorisation like any other. */
@@ -22,11 +25,20 @@ function indexBy(accounts: readonly ClientAccount[], keysOf: (account: ClientAcc
   return index;
 }
 
-function deriveLists(all: readonly ClientAccount[], filter: AccountFilter) {
+/** What the operator leaves out is empty. */
+const listAccounts = ({ accounts = [] }: ClientStartupData) =>
+  withoutRepeats(accounts, ({ billAccountCode }) => billAccountCode).map((account): ClientAccount => ({
+    ...account,
+    subscriptions: withoutRepeats(account.subscriptions ?? [], ({ msisdn }) => msisdn),
+    agreements: withoutRepeats(account.agreements ?? [], ({ id }) => id),
+  }));
+
+function deriveLists(data: ClientStartupData, filter: AccountFilter) {
+  const all = listAccounts(data);
   const verifyAccountAuthorization = (account: ClientAccount) =>
     filter.opensAll || account.isAuthorized === true || (!filter.skipOwnershipCheck && isShared(account));
 
-  const ofType = all.filter(({ type }) => filter.types.includes(type));
+  const ofType = all.filter(({ type }) => filter.types?.includes(type) ?? true);
   const accounts = [
     ...ofType.filter(({ isAuthorized }) => isAuthorized),
     ...ofType.filter(({ isAuthorized }) => !isAuthorized),
@@ -43,7 +55,7 @@ function deriveLists(all: readonly ClientAccount[], filter: AccountFilter) {
     privateAccounts: withNumbers.filter((account) => !isShared(account)),
     onlyInstallmentsAccounts: accounts.filter(({ subscriptions }) => subscriptions.length === 0),
     isOnlyAgreementsAccount: withNumbers.length === 0,
-    authorizedMsisdns: authorized.flatMap(msisdnsOf),
+    authorizedMsisdns: [...new Set(authorized.flatMap(msisdnsOf))],
     authorizedBillAccountCodes: authorized.map(({ billAccountCode }) => billAccountCode),
     /** Of every authorised account, whatever its type. */
     agreements: all
@@ -66,10 +78,10 @@ const derived = new WeakMap<ClientStartupData, Map<string, AccountLists>>();
 
 /** Hundreds of tiles ask at once: the lists are made once for an answer and then shared. */
 export function getAccountLists(data: ClientStartupData = noAccounts, filter: AccountFilter) {
-  const key = [filter.opensAll, filter.skipOwnershipCheck, ...filter.types].join();
+  const key = [filter.opensAll, filter.skipOwnershipCheck, String(filter.types)].join();
   const known = derived.get(data) ?? new Map<string, AccountLists>();
   derived.set(data, known);
-  const lists = known.get(key) ?? deriveLists(data.accounts ?? [], filter);
+  const lists = known.get(key) ?? deriveLists(data, filter);
   known.set(key, lists);
   return lists;
 }

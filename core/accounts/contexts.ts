@@ -1,12 +1,10 @@
-import type { ClientAccount, ClientStartupData } from '@/core/api';
+import type { ClientStartupData } from '@/core/api';
 import type { UserContext } from '@/core/store';
-
-const noAccounts: ClientAccount[] = [];
 
 /** The context of a number, with what belongs to the account that holds it. */
 export function contextOfMsisdn(data: ClientStartupData | undefined, msisdn?: string): UserContext {
-  const account = (data?.accounts ?? noAccounts).find(({ subscriptions }) =>
-    subscriptions.some((subscription) => subscription.msisdn === msisdn),
+  const account = data?.accounts?.find(({ subscriptions }) =>
+    subscriptions?.some((subscription) => subscription.msisdn === msisdn),
   );
   return {
     msisdn,
@@ -30,7 +28,7 @@ export function contextOfBillAccount(
 }
 
 export function contextOfAgreement(data: ClientStartupData | undefined, agreementId: string): UserContext {
-  const account = data?.accounts?.find(({ agreements }) => agreements.some(({ id }) => id === agreementId));
+  const account = data?.accounts?.find(({ agreements }) => agreements?.some(({ id }) => id === agreementId));
   return {
     msisdn: undefined,
     billAccountCode: account?.billAccountCode,

@@ -1,2 +1,3 @@
 export { type ClientAccounts, useAccounts } from './useAccounts';
 export { type ContextSelection, useChangeContext } from './useChangeContext';
+export { withoutRepeats } from './withoutRepeats';

@@ -1,4 +1,4 @@
-import { AccountType, useGetClientStartupData } from '@/core/api';
+import { type AccountType, useGetClientStartupData } from '@/core/api';
 import {
   LoginType,
   selectCurrentLoginContext,
@@ -9,10 +9,8 @@ import {
 
 import { getAccountLists } from './accountLists';
 
-const allTypes = Object.values(AccountType);
-
 /** What the customer owns and may act on. Empty until the operator has answered. */
-export function useAccounts(types: readonly AccountType[] = allTypes, skipOwnershipCheck = false) {
+export function useAccounts(types?: readonly AccountType[], skipOwnershipCheck = false) {
   const { data, isLoading, refetch } = useGetClientStartupData();
   const isBusiness = useAppSelector(selectSsoLoginSubtype) === SSOLoginSubtype.BUSINESS;
   const isAutomatic = useAppSelector(selectCurrentLoginContext) === LoginType.AUTOMATIC;

@@ -30,13 +30,17 @@ export interface ClientAccount {
   agreements: ClientAgreement[];
 }
 
+/** As the operator sends it: a list may be missing where it would be empty. */
+type SentAccount = Omit<ClientAccount, 'subscriptions' | 'agreements'> &
+  Partial<Pick<ClientAccount, 'subscriptions' | 'agreements'>>;
+
 export interface ClientStartupData {
   /** `vocative` is the form for a greeting. */
   firstname?: { vocative?: string };
   /** Kind of customer, such as "business". */
   type?: string;
   accessLevel?: string;
-  accounts?: ClientAccount[];
+  accounts?: SentAccount[];
 }
 
 /** What the customer owns: accounts with their numbers and agreements. */

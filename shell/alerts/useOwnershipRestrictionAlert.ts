@@ -29,7 +29,7 @@ export function useOwnershipRestrictionAlert() {
   const ownershipModelForMsisdn = (number: string) => {
     const wanted = cleanUpMsisdn(number);
     return data?.accounts?.find(({ subscriptions }) =>
-      subscriptions.some(({ msisdn }) => cleanUpMsisdn(msisdn) === wanted),
+      subscriptions?.some(({ msisdn }) => cleanUpMsisdn(msisdn) === wanted),
     )?.ownershipModel;
   };
 

@@ -20,7 +20,7 @@ export function useSelectedContextTile(filter?: AccountType, msisdns?: string[])
   const selectedBillAccountCode = selectedBillAccountCodeRequired();
 
   const account = data?.accounts?.find((item) => item.billAccountCode === selectedBillAccountCode);
-  const accountMsisdns = account?.subscriptions.map(({ msisdn }) => msisdn) ?? [];
+  const accountMsisdns = account?.subscriptions?.map(({ msisdn }) => msisdn) ?? [];
 
   return {
     msisdns: authorizedMsisdns,

@@ -17,7 +17,7 @@ import {
   SSOLoginSubtype,
   useAppDispatch,
 } from '@/core/store';
-import { topUpPageUrl } from '@/features/dashboard';
+import { useLinks } from '@/features/payments';
 import type { AlertButton } from '@/platform/alert';
 import { openUrl } from '@/platform/appLinks';
 import { useAlert } from '@/shell/alerts';
@@ -33,6 +33,7 @@ export function useSsoCommonErrors() {
   const [, send] = useOnboardingActor();
   const { showAlert, showDefaultAlert } = useAlert();
   const { onLogout } = useLogout();
+  const { generatePaymentUrl } = useLinks();
 
   const signInAsBusiness = async () => {
     await dispatch(deleteUserCredentialsBiometrics());
@@ -49,7 +50,10 @@ export function useSsoCommonErrors() {
     ],
     [NO_PERSONAL_ID_ASSIGNED]: [close, { text: t('AlertProceed'), onPress: () => send('SwitchToZK5') }],
     [PERSONAL_ID_ASSIGNED_TO_SSO_ACCOUNT]: [{ text: t('AlertLogout'), onPress: () => onLogout() }, close],
-    [CUSTOMER_ACCOUNT_INACTIVE]: [{ text: t('AlertRechargeAccount'), onPress: open(topUpPageUrl()) }, close],
+    [CUSTOMER_ACCOUNT_INACTIVE]: [
+      { text: t('AlertRechargeAccount'), onPress: open(generatePaymentUrl()) },
+      close,
+    ],
     [CUSTOMER_ACCOUNT_UNREGISTERED]: [
       { text: t('AlertRegisterNumber'), onPress: open(`https://${settings.registrationPage}`) },
       close,

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
 
 import type { ClientAccount } from '@/core/api';
 import { FeatureFlagsProvider } from '@/core/flags';
@@ -29,6 +30,8 @@ const elsewhere = [
 type Setting = NonNullable<Parameters<typeof renderScreen>[1]> & {
   accounts?: Partial<ClientAccount>[];
   params?: object;
+  /** Takes the place of the screen: a hook can be tried among the routes that it leads to. */
+  component?: ComponentType;
 };
 
 /** An account as the operator lists it: a private one with a single number, unless told otherwise. */
@@ -53,7 +56,7 @@ export async function settle() {
 /** Opens a screen of the dashboard among the others. `opened` hears where the customer goes from there. */
 export async function openDashboard(
   name: RouteName = 'MainCommonView',
-  { accounts, params, actions = [], answers, ...setting }: Setting = {},
+  { accounts, params, component, actions = [], answers, ...setting }: Setting = {},
 ) {
   const opened = jest.fn();
   const Elsewhere = ({ route }: { route: { name: string; params?: object } }) => {
@@ -66,7 +69,11 @@ export async function openDashboard(
       <Stack.Navigator initialRouteName={name}>
         {registerScreens(
           Stack,
-          screens.map((one) => (one.name === name ? { ...one, initialParams: params } : one)),
+          screens.map((one) =>
+            one.name === name
+              ? { ...one, component: component ?? one.component, initialParams: params }
+              : one,
+          ),
         )}
         {elsewhere.map((one) => (
           <Stack.Screen key={one} name={one} component={Elsewhere} />

@@ -34,7 +34,7 @@ test('a number shows what is left on it and leads to its details', async () => {
   expect(screen.queryByText('12,00 zł')).toBeNull();
 
   await press('600 100 101');
-  screen.getByRole('tab', { name: 'Pakiety i Usługi', selected: true });
+  screen.getByRole('button', { name: 'Pakiety i Usługi', selected: true });
   expect(getState().user.context).toMatchObject({ msisdn: '48600100101', billAccountCode: '1' });
 });
 
@@ -51,7 +51,7 @@ test('what is due on an account leads to the payments of its agreement', async (
   screen.getByText('Za okres: 1 sty - 31 sty');
   screen.getByText('155,00 zł');
   await press(/Do zapłaty/);
-  screen.getByRole('tab', { name: 'Płatności', selected: true });
+  screen.getByRole('button', { name: 'Płatności', selected: true });
   expect(getState().user.context).toMatchObject({ agreementId: 'RAT/1', billAccountCode: '1' });
 });
 
@@ -76,20 +76,35 @@ test('a prepaid number shows its balance, also an empty one, and is topped up fr
 
 test('odd answers leave out what they cannot say, and the rest is drawn', async () => {
   await openDashboard('MainCommonView', {
-    accounts: [account('1'), account('1'), account('2'), account('3')],
+    accounts: [
+      account('1', { subscriptions: [{ msisdn: '48600100101' }, { msisdn: '48600100101' }] }),
+      account('1'),
+      account('2'),
+      { billAccountCode: '3', isAuthorized: true, subscriptions: [{ msisdn: '48600100103' }] },
+      { billAccountCode: '4' },
+    ],
     answers: {
       'GET /api/v1/sso/account/1': details(
         { msisdn: '48600100101' },
         { msisdn: '48600100101', packages: [{ name: 'Internet' }, { usage: { unit: 'GB' } }, {}] },
       ),
       'GET /api/v1/sso/account/2': {},
+      'GET /api/v1/sso/account/3': details({ msisdn: '48600100103', balance: { amount: 5 } }),
     },
   });
   expect(screen.getAllByText('Internet')).toHaveLength(1);
-  expect(screen.queryByText(/Pozostało/)).toBeNull();
-  expect(screen.queryByText('600 100 102')).toBeNull();
-  // The answer for this one failed: the number is known all the same.
-  screen.getByRole('button', { name: '600 100 103' });
+  expect(screen.queryByText(/Pozostało|zł/)).toBeNull();
+  ['600 100 101', '600 100 102', '600 100 103'].forEach((name) => screen.getByRole('button', { name }));
+});
+
+test('an instalment agreement leads to its details', async () => {
+  const { getState } = await openDashboard('MainCommonView', {
+    accounts: [account('1', { subscriptions: [], agreements: [{ id: 'RAT/1' }] })],
+  });
+  screen.getByText('Raty');
+  await press(/RAT\/1/);
+  screen.getByRole('button', { name: 'Raty', selected: true });
+  expect(getState().user.context).toMatchObject({ agreementId: 'RAT/1', billAccountCode: '1' });
 });
 
 test('an account that is not connected yet starts the proof that it is the customer’s', async () => {

@@ -2,9 +2,10 @@ import type { ClientAccount } from '@/core/api';
 
 import { getDashboardRows } from './getDashboardRows';
 
-const account = (billAccountCode: string, numbers = 1) =>
+const account = (billAccountCode: string, numbers = 1, agreements: object[] = []) =>
   ({
     billAccountCode,
+    agreements,
     subscriptions: Array.from({ length: numbers }, (_, i) => ({ msisdn: `${billAccountCode}${i}` })),
   }) as ClientAccount;
 
@@ -21,7 +22,7 @@ test('own numbers come first, and only sections with accounts have a heading', (
   const rows = rowsOf({
     privateAccounts: [account('own')],
     managedAccounts: [account('managed')],
-    onlyInstallmentsAccounts: [account('phone', 0)],
+    onlyInstallmentsAccounts: [account('phone', 0, [{ id: 'RAT/1' }])],
   });
   expect(rows.map((row) => ('heading' in row ? row.heading : row.account.billAccountCode))).toEqual([
     'own',
@@ -30,12 +31,14 @@ test('own numbers come first, and only sections with accounts have a heading', (
     'Sections.Installment',
     'phone',
   ]);
-  expect(rowsOf({ privateAccounts: [account('own')] })).toHaveLength(1);
+  expect(
+    rowsOf({ privateAccounts: [account('own')], onlyInstallmentsAccounts: [account('empty', 0)] }),
+  ).toHaveLength(1);
 });
 
 test('an account with many numbers is several rows that together show each number once', () => {
   const company = account('company', 5);
-  const rows = rowsOf({ privateAccounts: [company, company] });
+  const rows = rowsOf({ privateAccounts: [company] });
   const shown = rows.flatMap((row) =>
     'part' in row ? company.subscriptions.slice(row.part.start, row.part.end) : [],
   );

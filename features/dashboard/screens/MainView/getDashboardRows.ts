@@ -42,10 +42,8 @@ export function getDashboardRows({
   onlyInstallmentsAccounts,
   verifyAccountAuthorization,
 }: Accounts): DashboardRow[] {
-  // An account that the operator sends twice is one account: its tile shows all that it holds.
-  const known = new Set<string>();
-  const isNew = ({ billAccountCode }: ClientAccount) =>
-    !known.has(billAccountCode) && known.add(billAccountCode).size > 0;
+  const holdsSomething = ({ subscriptions, agreements }: ClientAccount) =>
+    subscriptions.length + agreements.length > 0;
 
   const rowsOf = (account: ClientAccount): AccountRow[] =>
     getParts(account).map((part) => ({
@@ -55,7 +53,7 @@ export function getDashboardRows({
       part,
     }));
   const section = (accounts: ClientAccount[], heading?: Heading): DashboardRow[] => {
-    const rows = accounts.filter(isNew).flatMap(rowsOf);
+    const rows = accounts.filter(holdsSomething).flatMap(rowsOf);
     return heading && rows.length > 0 ? [{ key: heading, heading }, ...rows] : rows;
   };
 

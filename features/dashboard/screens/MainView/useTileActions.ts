@@ -14,6 +14,7 @@ export interface TileActions {
   /** The name in the phone book. */
   getContactName: (msisdn: string) => string | undefined;
   openNumber: (msisdn: string) => void;
+  openAgreement: (agreementId: string) => void;
   openPayments: (account: ClientAccount) => void;
   topUp: (msisdn: string) => void;
   /** Lets the customer prove that a number or an agreement is theirs. */
@@ -23,14 +24,16 @@ export interface TileActions {
 /** They keep their identity, so that a press does not draw every tile anew before the next screen opens. */
 export function useTileActions(): TileActions {
   const { getContactName } = useContacts();
-  const { navigateToMsisdnDetails, navigateToPaymentDetails } = useDashboardNavigation();
+  const { navigateToMsisdnDetails, navigateToInstallmentDetails, navigateToPaymentDetails } =
+    useDashboardNavigation();
   const openNumber = useStableFunction((msisdn: string) => navigateToMsisdnDetails(msisdn));
+  const openAgreement = useStableFunction(navigateToInstallmentDetails);
   const openPayments = useStableFunction(navigateToPaymentDetails);
   const topUp = useStableFunction(usePrepaidPayments().navigateToMsisdnPayment);
   const connect = useStableFunction(useStartAuthorization());
 
   return useMemo(
-    () => ({ getContactName, openNumber, openPayments, topUp, connect }),
-    [getContactName, openNumber, openPayments, topUp, connect],
+    () => ({ getContactName, openNumber, openAgreement, openPayments, topUp, connect }),
+    [getContactName, openNumber, openAgreement, openPayments, topUp, connect],
   );
 }

@@ -24,14 +24,14 @@ test.each([
   ['a number', number, 'Payments', ['Pakiety i Usługi', 'Płatności'], 'Płatności'],
   ['an agreement', agreement, 'ServicesPackages', ['Raty', 'Płatności'], 'Raty'],
   ['nothing', {}, undefined, ['Płatności'], undefined],
-])('the tabs of %s when %p is asked for', async (_name, context, initialTab, names, active) => {
+])('the tabs of %s when %p is asked for', async (_name, context, initialTab, tabs, active) => {
   await openDetails(context, { initialTab });
-  const tabs = screen.getAllByRole('tab');
-  expect(tabs).toHaveLength(names.length);
-  names.forEach((name, position) => expect(tabs[position]).toHaveTextContent(name));
-  const selected = screen.queryByRole('tab', { selected: true });
-  if (active) expect(selected).toHaveTextContent(active);
-  else expect(selected).toBeNull();
+  const buttons = (state?: object) =>
+    ['Raty', 'Pakiety i Usługi', 'Płatności'].filter((name) =>
+      screen.queryByRole('button', { name, ...state }),
+    );
+  expect(buttons()).toEqual(tabs);
+  expect(buttons({ selected: true })).toEqual(active ? [active] : []);
 });
 
 test('each kind of product says what is left and leads to its products', async () => {

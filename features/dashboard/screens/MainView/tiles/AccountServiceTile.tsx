@@ -1,11 +1,12 @@
 import { AccountType, type ClientAccount } from '@/core/api';
 
 import type { AccountPart } from '../getDashboardRows';
+import type { TileActions } from '../useTileActions';
 import { AccountFrame } from './AccountFrame';
+import { InstallmentTile } from './InstallmentTile';
 import { NumberSkeleton } from './NumberSkeleton';
 import { ServiceTileSubscription } from './ServiceTileSubscription';
 import { ServiceTileToPay } from './ServiceTileToPay';
-import type { TileActions } from '../useTileActions';
 import { useBillingAccountDetails } from './useBillingAccountDetails';
 
 interface AccountServiceTileProps {
@@ -18,34 +19,29 @@ interface AccountServiceTileProps {
 export function AccountServiceTile({ account, part, actions }: AccountServiceTileProps) {
   const { isLoading, subscriptions } = useBillingAccountDetails(account);
   const { billAccountCode, type, agreements } = account;
-  const expected = account.subscriptions.slice(part.start, part.end);
-  if (isLoading) {
-    return (
-      <AccountFrame
-        part={part}
-        entries={expected.map(({ msisdn }) => (
-          <NumberSkeleton key={msisdn} />
-        ))}
-      />
-    );
-  }
+  const isLast = part.end === undefined;
 
-  const isPayable = type === AccountType.POSTPAID && account.subscriptions.length + agreements.length > 0;
+  const numbers = isLoading
+    ? account.subscriptions.slice(part.start, part.end).map(({ msisdn }) => <NumberSkeleton key={msisdn} />)
+    : subscriptions
+        .slice(part.start, part.end)
+        .map((subscription) => (
+          <ServiceTileSubscription
+            key={subscription.msisdn}
+            subscription={subscription}
+            type={type}
+            contactName={actions.getContactName(subscription.msisdn)}
+            onOpen={() => actions.openNumber(subscription.msisdn)}
+            onTopUp={() => actions.topUp(subscription.msisdn)}
+          />
+        ));
+  const installments = agreements.map(({ id }) => (
+    <InstallmentTile key={id} agreementId={id} onOpen={() => actions.openAgreement(id)} />
+  ));
+
   return (
-    <AccountFrame
-      part={part}
-      entries={subscriptions.slice(part.start, part.end).map((subscription) => (
-        <ServiceTileSubscription
-          key={subscription.msisdn}
-          subscription={subscription}
-          type={type}
-          contactName={actions.getContactName(subscription.msisdn)}
-          onOpen={() => actions.openNumber(subscription.msisdn)}
-          onTopUp={() => actions.topUp(subscription.msisdn)}
-        />
-      ))}
-    >
-      {isPayable && part.end === undefined && (
+    <AccountFrame part={part} entries={isLast ? [...numbers, ...installments] : numbers}>
+      {isLast && type === AccountType.POSTPAID && (
         <ServiceTileToPay billAccountCode={billAccountCode} onPress={() => actions.openPayments(account)} />
       )}
     </AccountFrame>

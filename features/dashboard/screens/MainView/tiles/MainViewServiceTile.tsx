@@ -1,8 +1,8 @@
 import { memo } from 'react';
 
 import type { AccountRow } from '../getDashboardRows';
-import { AccountServiceTile } from './AccountServiceTile';
 import type { TileActions } from '../useTileActions';
+import { AccountServiceTile } from './AccountServiceTile';
 import { UnauthorizedServiceTileGroup } from './UnauthorizedServiceTileGroup';
 
 interface MainViewServiceTileProps {

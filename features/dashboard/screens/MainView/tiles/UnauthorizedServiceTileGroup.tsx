@@ -2,26 +2,12 @@ import type { ClientAccount } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AuthorizationServiceType } from '@/core/store';
-import { DefaultServiceIconWithState, PrimaryButton, Tile } from '@/ui-kit';
+import { PrimaryButton } from '@/ui-kit';
 
-import { ServiceName } from '../../../components/ServiceName';
 import type { AccountPart } from '../getDashboardRows';
-import { AccountFrame } from './AccountFrame';
 import type { TileActions } from '../useTileActions';
-
-interface EntryProps {
-  id: string;
-  name?: string;
-  value: string;
-}
-
-const Entry = ({ id, ...texts }: EntryProps) => (
-  <Tile skipRadius>
-    <Tile.Header leftIcon={<DefaultServiceIconWithState msisdn={id} />}>
-      <ServiceName {...texts} />
-    </Tile.Header>
-  </Tile>
-);
+import { AccountFrame } from './AccountFrame';
+import { ServiceTile } from './ServiceTile';
 
 interface UnauthorizedServiceTileGroupProps {
   account: ClientAccount;
@@ -46,12 +32,17 @@ export function UnauthorizedServiceTileGroup({ account, part, actions }: Unautho
   const numbers = subscriptions
     .slice(part.start, part.end)
     .map(({ msisdn }) => (
-      <Entry key={msisdn} id={msisdn} name={actions.getContactName(msisdn)} value={formatMsisdn(msisdn)} />
+      <ServiceTile
+        key={msisdn}
+        id={msisdn}
+        name={actions.getContactName(msisdn)}
+        value={formatMsisdn(msisdn)}
+      />
     ));
   const rest = [
     ...connectButton(AuthorizationServiceType.MSISDN, subscriptions[0]?.msisdn),
     ...agreements.map(({ id }) => (
-      <Entry key={id} id={id} name={t('UnauthorizedInstallmentTile:Name')} value={id} />
+      <ServiceTile key={id} id={id} name={t('UnauthorizedInstallmentTile:Name')} value={id} />
     )),
     ...connectButton(AuthorizationServiceType.INSTALLMENTS, agreements[0]?.id),
   ];

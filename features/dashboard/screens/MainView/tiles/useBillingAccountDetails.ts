@@ -1,3 +1,4 @@
+import { withoutRepeats } from '@/core/accounts';
 import {
   useGetClientBillingAccountDetails,
   type ClientAccount,
@@ -7,19 +8,14 @@ import {
 export type BillingAccountSubscription = NonNullable<ClientBillingAccountDetails['subscriptions']>[number];
 export type SubscriptionPackage = NonNullable<BillingAccountSubscription['packages']>[number];
 
-/** Each number once, whatever the operator sends. */
-const withoutRepeats = (subscriptions: BillingAccountSubscription[]) => [
-  ...new Map(subscriptions.map((subscription) => [subscription.msisdn, subscription])).values(),
-];
-
 /**
  * The numbers of an account with what is left on each. When the operator does not tell, the numbers themselves are
  * still known and lead on. They load anew after a push message about the account.
  */
 export function useBillingAccountDetails({ billAccountCode, subscriptions }: ClientAccount) {
-  const { data, isFetching, isError } = useGetClientBillingAccountDetails(billAccountCode);
+  const { data, isFetching } = useGetClientBillingAccountDetails(billAccountCode);
   return {
     isLoading: isFetching,
-    subscriptions: withoutRepeats((isError ? subscriptions : data?.subscriptions) ?? []),
+    subscriptions: withoutRepeats(data?.subscriptions ?? subscriptions, ({ msisdn }) => msisdn),
   };
 }

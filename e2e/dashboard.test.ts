@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './journey';
+
+const main = (page: Page) => page.getByRole('main').locator('visible=true');
+const number = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('own and managed numbers with what is left on each; one is opened, another chosen', async ({ page }) => {
+  await signIn(page, 'rodzina@example.com', 'haslo-rodziny');
+  await expect(number(page, '600 400 103')).toBeVisible();
+  const inOrder = [
+    ['Cześć, Tomaszu!', 'Numery należące do Ciebie'],
+    ['600 400 101', '4,0 GB', '600 400 102', '5,0 GB', 'Do zapłaty', '77,50 zł'],
+    ['Zarządzasz numerami', '600 400 103', '6,0 GB', '600 400 104', '12,00 zł', '7,0 GB'],
+  ].flat();
+  await expect(main(page)).toContainText(new RegExp(inOrder.join('.*'), 's'));
+
+  await number(page, '600 400 102').click();
+  await expect(main(page)).toContainText(/Internet.*5,0 GB.*Rozmowy.*bez limitu/s);
+  await page.getByRole('button', { name: 'Mój numer 600 400 102, zmień numer' }).click();
+  await page.getByRole('radio', { name: '600 400 103' }).click();
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+  await expect(page.getByRole('button', { name: 'Mój numer 600 400 103, zmień numer' })).toBeVisible();
+  await expect(main(page)).toContainText(/Internet.*6,0 GB/s);
+
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await expect(page.getByRole('heading', { name: 'Cześć, Tomaszu!' })).toBeVisible();
+});
+
+test('a single prepaid number shows its balance and leaves nothing to choose', async ({ page }) => {
+  await signIn(page, 'piotr@example.com', 'haslo-piotra');
+  await expect(main(page)).toContainText(/600 200 101.*5,20 zł.*4,0 GB/s);
+  await expect(page.getByText('Do zapłaty')).toBeHidden();
+
+  await page.getByRole('button', { name: /^600 200 101/ }).click();
+  await expect(page.getByRole('heading', { name: 'Mój numer' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /zmień numer$/ })).toBeHidden();
+});
+
+test('of a thousand numbers only those in sight are asked about', async ({ page, operator }) => {
+  const asked = async () => {
+    const requests = await operator.requests();
+    return requests.flatMap(({ path }) => /^\/api\/v1\/sso\/account\/(.+)/.exec(path)?.[1] ?? []);
+  };
+  await signIn(page, 'numery-1000@example.com', 'haslo-numery');
+  await expect(main(page)).toContainText(/700 000 000.*GB.*700 000 001.*GB/s);
+  const first = await asked();
+  expect(first.length).toBeLessThan(20);
+  expect(new Set(first).size).toBe(first.length);
+
+  await number(page, '700 000 001').hover();
+  await page.mouse.wheel(0, 3000);
+  await expect(number(page, '700 000 010')).toBeVisible();
+  await expect.poll(asked).toContain('30000010');
+  expect((await asked()).length).toBeLessThan(40);
+});
+
+test.describe('the operator is out of order', () => {
+  test.use({ expectedError: /^Error with fetching data/ });
+
+  test('what could not be loaded is asked for again', async ({ page, operator }) => {
+    const failure = { method: 'GET', status: 500, body: { status: 500 } };
+    await operator.answer({ ...failure, path: '/api/v1/sso/client' });
+    await signIn(page);
+    await expect(page.getByRole('heading', { name: 'Cześć!' })).toBeVisible();
+    const retry = page.getByRole('button', { name: 'Spróbuj ponownie' });
+    await expect(retry).toBeVisible();
+
+    // Now the customer is known, but not what is left on the numbers.
+    await operator.answerAll();
+    await operator.answer({ ...failure, path: '/api/v1/sso/account/*' });
+    await operator.answer({ ...failure, path: '/api/v1/subscription/*' });
+    await retry.click();
+    await number(page, '600 100 101').click();
+    await expect(page.getByRole('button', { name: 'Pakiety', exact: true })).toBeVisible();
+    await operator.answerAll();
+    await retry.click();
+    await expect(main(page)).toContainText(/Internet.*4,0 GB/s);
+  });
+});

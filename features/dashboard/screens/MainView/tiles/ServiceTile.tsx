@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+
+import {
+  Column,
+  DefaultServiceIconWithState,
+  LeftChevronIcon,
+  Row,
+  Tile,
+  TouchableOpacity,
+  Typography,
+} from '@/ui-kit';
+
+interface ServiceTileProps {
+  /** The number or the id of the agreement: its picture is made from it. */
+  id: string;
+  /** What the customer calls it. */
+  name?: string;
+  /** The number or the id, as it is written. */
+  value: string;
+  amount?: string;
+  /** Absent where there is nothing to open yet. */
+  onOpen?: () => void;
+  children?: ReactNode;
+}
+
+/** A number or an agreement under the name that the customer knows it by. */
+export function ServiceTile({ id, name, value, amount, onOpen, children }: ServiceTileProps) {
+  const texts = (
+    <Row flex={1} alignItems="center" gap={16}>
+      <Column flex={1} justifyContent="center" minHeight={36} gap={2}>
+        <Typography variant={name || onOpen ? 'bodyMedium2' : 'bodySmall2'}>{name || value}</Typography>
+        {name ? <Typography variant="bodySmall1">{value}</Typography> : null}
+      </Column>
+      {amount ? <Typography variant="bodyMedium2">{amount}</Typography> : null}
+      {onOpen ? <LeftChevronIcon width={8} height={13} /> : null}
+    </Row>
+  );
+  return (
+    <Tile skipRadius>
+      <Tile.Header leftIcon={<DefaultServiceIconWithState msisdn={id} />}>
+        {onOpen ? (
+          // The picture at the left is a button of its own, and a button may hold no other.
+          <TouchableOpacity onPress={onOpen} style={{ flex: 1 }}>
+            {texts}
+          </TouchableOpacity>
+        ) : (
+          texts
+        )}
+      </Tile.Header>
+      {children ? <Tile.Body>{children}</Tile.Body> : null}
+    </Tile>
+  );
+}
