@@ -13,15 +13,15 @@ test('own and managed numbers with what is left on each; one is opened, another 
     ['600 400 101', '4,0 GB', '600 400 102', '5,0 GB', 'Do zapłaty', '77,50 zł'],
     ['Zarządzasz numerami', '600 400 103', '6,0 GB', '600 400 104', '12,00 zł', '7,0 GB'],
   ].flat();
-  await expect(main(page)).toContainText(new RegExp(inOrder.join('.*'), 's'));
+  await expect(main(page)).toContainText(new RegExp(inOrder.join('.*').replaceAll(' ', '\\s'), 's'));
 
   await number(page, '600 400 102').click();
-  await expect(main(page)).toContainText(/Internet.*5,0 GB.*Rozmowy.*bez limitu/s);
+  await expect(main(page)).toContainText(/Internet.*5,0\sGB.*Rozmowy.*bez limitu/s);
   await page.getByRole('button', { name: 'Mój numer 600 400 102, zmień numer' }).click();
   await page.getByRole('radio', { name: '600 400 103' }).click();
   await page.getByRole('button', { name: 'Gotowe' }).click();
   await expect(page.getByRole('button', { name: 'Mój numer 600 400 103, zmień numer' })).toBeVisible();
-  await expect(main(page)).toContainText(/Internet.*6,0 GB/s);
+  await expect(main(page)).toContainText(/Internet.*6,0\sGB/s);
 
   await page.getByRole('button', { name: 'Wstecz' }).click();
   await expect(page.getByRole('heading', { name: 'Cześć, Tomaszu!' })).toBeVisible();
@@ -29,7 +29,7 @@ test('own and managed numbers with what is left on each; one is opened, another 
 
 test('a single prepaid number shows its balance and leaves nothing to choose', async ({ page }) => {
   await signIn(page, 'piotr@example.com', 'haslo-piotra');
-  await expect(main(page)).toContainText(/600 200 101.*5,20 zł.*4,0 GB/s);
+  await expect(main(page)).toContainText(/600 200 101.*5,20 zł.*4,0\sGB/s);
   await expect(page.getByText('Do zapłaty')).toBeHidden();
 
   await page.getByRole('button', { name: /^600 200 101/ }).click();
@@ -75,6 +75,9 @@ test.describe('the operator is out of order', () => {
     await expect(page.getByRole('button', { name: 'Pakiety', exact: true })).toBeVisible();
     await operator.answerAll();
     await retry.click();
-    await expect(main(page)).toContainText(/Internet.*4,0 GB/s);
+    await expect(main(page)).toContainText(/Internet.*4,0\sGB/s);
+
+    await page.getByRole('button', { name: 'Wstecz' }).click();
+    await expect(main(page)).toContainText(/600 100 101.*4,0\sGB/s);
   });
 });

@@ -5,7 +5,7 @@ import { Column, SecondaryButton, Typography } from '@/ui-kit';
 export function LoadProblem({ onRetry }: { onRetry: () => unknown }) {
   const { t } = useTranslation('DataLoadErrorView');
   return (
-    <Column gap={16} marginVertical={16}>
+    <Column gap={16} marginTop={8} marginBottom={16}>
       <Typography variant="bodyMedium1">{t('Title')}</Typography>
       <SecondaryButton onPress={onRetry}>{t('Button.Try.Again')}</SecondaryButton>
     </Column>

@@ -24,7 +24,8 @@ export function PackageUsageText({ packageUsage }: { packageUsage: PackageUsage 
       <Trans
         ns="MsisdnDetailsView"
         i18nKey="Usage"
-        values={{ remaining: amount, unit }}
+        // The amount and its unit stay on one line.
+        values={{ remaining: `${amount}\u00a0${unit}`, unit: '' }}
         components={[emphasis, emphasis]}
       />
     </Typography>

@@ -11,6 +11,7 @@ import { Dashboard } from './Dashboard';
 import { useDashboardReports } from './useDashboardReports';
 import { useDashboardRows } from './useDashboardRows';
 import { useNoInternetConnectionToast } from './useNoInternetConnectionToast';
+import { useRetryOnReturn } from './useRetryOnReturn';
 import { useTileActions } from './useTileActions';
 
 /** The home screen: what the customer has, account by account. */
@@ -20,6 +21,7 @@ export function MainView() {
   const { onScroll, isFabExpanded, setFabExpandedCallback } = useFab();
 
   useNoInternetConnectionToast(useAccounts().forceReload);
+  useRetryOnReturn();
   useDashboardReports();
   // From here on the app is open: links of push messages are followed at once, and flows end here.
   useEffect(() => void dispatch(setMainFLowNavigator(true)), [dispatch]);

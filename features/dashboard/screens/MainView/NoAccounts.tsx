@@ -1,6 +1,6 @@
 import { useAccounts } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
-import { PrimaryButton, Typography } from '@/ui-kit';
+import { Column, PrimaryButton, Typography } from '@/ui-kit';
 
 import { LoadProblem } from '../../components/LoadProblem';
 import { useStartAuthorization } from '../../hooks/useStartAuthorization';
@@ -23,11 +23,9 @@ export function NoAccounts() {
   }
   if (!data) return <LoadProblem onRetry={forceReload} />;
   return (
-    <>
-      <Typography variant="bodyMedium1" marginBottom={16}>
-        {t('Postpaid.UnAuthorize.Title')}
-      </Typography>
+    <Column gap={16} marginTop={8}>
+      <Typography variant="bodyMedium1">{t('Postpaid.UnAuthorize.Title')}</Typography>
       <PrimaryButton onPress={() => startAuthorization()}>{t('common:ConnectToTheAccount')}</PrimaryButton>
-    </>
+    </Column>
   );
 }

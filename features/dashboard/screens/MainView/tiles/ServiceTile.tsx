@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import {
-  Column,
   DefaultServiceIconWithState,
   LeftChevronIcon,
   Row,
@@ -9,6 +8,8 @@ import {
   TouchableOpacity,
   Typography,
 } from '@/ui-kit';
+
+import { TextWithAmount } from './TextWithAmount';
 
 interface ServiceTileProps {
   /** The number or the id of the agreement: its picture is made from it. */
@@ -27,17 +28,16 @@ interface ServiceTileProps {
 export function ServiceTile({ id, name, value, amount, onOpen, children }: ServiceTileProps) {
   const texts = (
     <Row flex={1} alignItems="center" gap={16}>
-      <Column flex={1} justifyContent="center" minHeight={36} gap={2}>
+      <TextWithAmount amount={amount}>
         <Typography variant={name || onOpen ? 'bodyMedium2' : 'bodySmall2'}>{name || value}</Typography>
         {name ? <Typography variant="bodySmall1">{value}</Typography> : null}
-      </Column>
-      {amount ? <Typography variant="bodyMedium2">{amount}</Typography> : null}
+      </TextWithAmount>
       {onOpen ? <LeftChevronIcon width={8} height={13} /> : null}
     </Row>
   );
   return (
     <Tile skipRadius>
-      <Tile.Header leftIcon={<DefaultServiceIconWithState msisdn={id} />}>
+      <Tile.Header alignItems="center" leftIcon={<DefaultServiceIconWithState msisdn={id} />}>
         {onOpen ? (
           // The picture at the left is a button of its own, and a button may hold no other.
           <TouchableOpacity onPress={onOpen} style={{ flex: 1 }}>

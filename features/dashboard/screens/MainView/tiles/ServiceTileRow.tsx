@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 
-import { BasketIcon, Box, LeftChevronIcon, Pressable, Row, Separator, Typography } from '@/ui-kit';
+import { BasketIcon, LeftChevronIcon, Pressable, Row, Separator } from '@/ui-kit';
+
+import { TextWithAmount } from './TextWithAmount';
 
 interface ServiceTileRowProps {
   amount: string;
@@ -16,8 +18,7 @@ export const ServiceTileRow = ({ amount, children, ...pressable }: ServiceTileRo
     <Pressable {...pressable}>
       <Row alignItems="center" gap={16} minHeight={60} paddingHorizontal={16} paddingVertical={12}>
         <BasketIcon width={36} height={36} />
-        <Box flex={1}>{children}</Box>
-        <Typography variant="bodyMedium2">{amount}</Typography>
+        <TextWithAmount amount={amount}>{children}</TextWithAmount>
         <LeftChevronIcon width={8} height={13} />
       </Row>
     </Pressable>
