@@ -125,3 +125,16 @@ test('a connection that goes and comes back leaves the customer where they are',
       .first(),
   ).toBeVisible();
 });
+
+test('a link that means nothing starts the app as if there were none', async ({ page }) => {
+  const logged: string[] = [];
+  page.on('console', (message) => logged.push(message.text()));
+  for (const link of ['SECRET?token=SECRET', 'register/confirmation-code/SECRET']) {
+    await open(page, `/tarvik/${link}`);
+    await expect(welcome(page)).toBeVisible();
+    expect(page.url()).not.toContain('SECRET');
+  }
+  await page.evaluate(() => window.simulatedDevice!.openLink!('/tarvik/%E0%A4%A?token=SECRET'));
+  await expect(welcome(page)).toBeVisible();
+  expect(logged.join()).not.toContain('SECRET');
+});
