@@ -29,3 +29,18 @@ test('bills are chosen, and the choice is still there after a look elsewhere', a
   await expect(page.getByRole('checkbox', { name: 'Do zapłaty70,00 zł' })).not.toBeChecked();
   await expect(page.getByRole('button', { name: 'Przejdź do płatności' })).toBeEnabled();
 });
+
+test('another amount than the chosen bills, typed in their place', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: /Płatności/ }).click();
+  await page.getByRole('button', { name: /600 100 101/ }).click();
+  await page.getByRole('button', { name: 'Zapłać', exact: true }).click();
+  const amount = page.getByLabel(/Kwota w złotych/);
+  await expect(amount).toHaveValue('70,00');
+  await amount.click();
+  await page.keyboard.type('120,5');
+  await expect(amount).toHaveValue('120,5');
+
+  await page.getByRole('button', { name: 'Dane do przelewu' }).click();
+  await expect(page.getByText('120,50 zł')).toBeVisible();
+});

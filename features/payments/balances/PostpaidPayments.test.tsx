@@ -59,6 +59,12 @@ test('reads the graph out: the five latest bills, oldest first', async () => {
   screen.getByText('Wszystkie rachunki masz opłacone');
 });
 
+test('bills can be paid although the balance is not known', async () => {
+  await open({ [documents]: account([billOf(7, 40, -3)]) });
+  expect(screen.getByRole('checkbox', { name: /lipiec/ })).toBeChecked();
+  expect(screen.queryByText('Historia płatności i prognoza kosztów')).toBeNull();
+});
+
 test.each([
   ['the balance', { [documents]: account([billOf(7, 40, -3, 40)]) }],
   ['the bills', { [balance]: { balance: { amount: 0, overdueAmount: 0 }, bills: [] } }],

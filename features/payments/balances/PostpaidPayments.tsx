@@ -56,13 +56,17 @@ export function PostpaidPayments() {
         subscriptionBalance={subscriptionBalance}
         onOverpaymentPress={go.navigateToFreeFunds}
       />
-      {!emptyBills && (
+      {!emptyBills && bills.length > 0 && (
         <>
           <Heading>{t('PaymentHistoryGraph')}</Heading>
           <PaymentsGraph bills={bills} />
-          {notPaidBills.length > 0 && <Heading>{t('ToPay')}</Heading>}
+        </>
+      )}
+      {notPaidBills.length > 0 && (
+        <>
+          <Heading>{t('ToPay')}</Heading>
           <BillsCheckboxList
-            checkboxItems={bills.length > 0 ? items : []}
+            checkboxItems={items}
             setCheckboxItems={setItems}
             bills={notPaidBills}
             onPress={go.navigateToBillDetails}

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { Box, Input, Row, Typography } from '@/ui-kit';
 
-const start = { start: 0, end: 0 };
+const selectsAll = { selectTextOnFocus: true };
 
 interface AmountFieldProps {
   label: string;
@@ -16,18 +16,17 @@ export function AmountField({ label, spokenLabel, amount, onChange, isInvalid }:
   const { t } = useTranslation('PostpaidPaymentView');
   return (
     <Row gap={16} alignItems="flex-start">
-      <Box flex={1} minHeight={48} justifyContent="center" importantForAccessibility="no-hide-descendants">
-        <Typography variant="bodyLarge2" textAlign="right">
-          {label}
-        </Typography>
+      <Box minHeight={48} justifyContent="center" importantForAccessibility="no-hide-descendants">
+        <Typography variant="bodyLarge2">{label}</Typography>
       </Box>
       <Input
         accessibilityLabel={`${spokenLabel}. ${t('accessible:zl')}`}
         accessibilityHint={t('zl')}
         keyboardType="numeric"
         textAlign="right"
-        selection={start}
         defaultValue={amount}
+        // What is typed beside the old digits would be another amount, and far too high.
+        fieldProps={selectsAll}
         onChangeText={onChange}
         inputRightElement={<Typography variant="bodyMedium1">{t('zl')}</Typography>}
         invalid={isInvalid}
