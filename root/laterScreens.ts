@@ -29,7 +29,6 @@ const todo = { titleKey: 'TodoView:Title' };
 
 /** Screens that are still to come, under the names by which others already open them. */
 export const laterScreens = [
-  screen('PaymentMethodInfoView', TodoView, todo),
   screen('BillDetailsView', TodoView, todo),
   screen('FinancialDocumentsView', TodoView, todo),
   screen('PaymentHistoryView', TodoView, todo),

@@ -1,3 +1,5 @@
+import type { QueryClient } from '@tanstack/react-query';
+
 import { api } from './client/address';
 import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
@@ -60,3 +62,22 @@ export const useBillingAccountBalance = (accountId?: string, billsLimit = DEFAUL
     getFrom(() => api`/api/v1/account/billing-account/${accountId ?? ''}/balance?${{ billsLimit }}`),
     { enabled: accountId !== undefined, staleTime: DEFAULT_API_STALE_TIME },
   );
+
+const keysOfBalances = [
+  'client-balance',
+  'sso/accounts',
+  'billing-account/balance',
+  'payment/financial-documents',
+];
+
+/** Asks again for whatever tells what is owed or left: on one account, or on all. */
+export const refreshBalances = (cache: QueryClient, billAccountCode = '') =>
+  cache.invalidateQueries({
+    predicate: ({ queryKey }) => {
+      const key = queryKey.join('/');
+      return (
+        keysOfBalances.some((start) => key.startsWith(start)) &&
+        (key === 'client-balance' || key.includes(billAccountCode))
+      );
+    },
+  });

@@ -16,10 +16,10 @@ export interface PaymentMethod {
   commissionAmount?: number;
 }
 
-/** The path depends on the payment gateway in use; both answers share one place in the cache. */
+/** The path depends on the payment gateway in use. */
 export const usePaymentMethodsQuery = (path: string) =>
   useApiQuery<{ paymentMethods?: PaymentMethod[] }>(
-    ['payment/methods'],
+    ['payment/methods', path],
     getFrom(() => apiAddress(path)),
     { staleTime: DEFAULT_API_STALE_TIME },
   );

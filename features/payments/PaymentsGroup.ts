@@ -1,8 +1,6 @@
 import type { BillingPeriod } from '@/core/api';
 import { lateScreen, screen } from '@/shell/navigation';
 
-import type { PaymentDetail, PaymentMethodOperationType } from './PaymentDetail';
-
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     PaymentsMainView:
@@ -18,11 +16,6 @@ declare module '@/shell/navigation/routes' {
     /** The bills that are to be paid, by the periods that they cover. */
     PostpaidPaymentView: { billingPeriods?: BillingPeriod[] } | undefined;
     DataTransferView: { balance?: number } | undefined;
-    PaymentMethodInfoView: {
-      totalBalance: number;
-      paymentDetails: PaymentDetail[];
-      paymentMethodOperationType: PaymentMethodOperationType;
-    };
   }
 }
 

@@ -9,3 +9,4 @@ export { convertStringToNumber, formatBankAccountNumber, getBillingPeriod } from
 export { transactionMachine } from './machines/transactionMachine';
 export { type PaymentDetail, PaymentMethodOperationType } from './PaymentDetail';
 export { paymentsGroup, PaymentsMainView, PostpaidPayments } from './PaymentsGroup';
+export { transactionScreens } from './transaction/transactionScreens';

@@ -6,9 +6,9 @@ import type { Transaction } from '../payments';
 import { refuse } from '../refuse';
 
 const methods = [
-  { name: 'BLIK', id: 'blik', fee: 0, text: 'Zapłać kodem z aplikacji banku.' },
-  { name: 'Karta', id: 'card', fee: 0, text: 'Zapłać kartą płatniczą.' },
-  { name: 'Przelew', id: 'transfer', fee: 0.01, text: 'Zaloguj się do banku.<br>Prowizja wynosi 1%.' },
+  { name: 'Blik', id: 'blik', fee: 0, text: 'Zapłać kodem z aplikacji banku.' },
+  { name: 'Karta płatnicza', id: 'card', fee: 0, text: 'Zapłać kartą płatniczą.' },
+  { name: 'Szybki przelew', id: 'transfer', fee: 0.01, text: 'Zaloguj się do banku.<br>Prowizja wynosi 1%.' },
 ].map(({ name, id, fee, text }) => ({
   name,
   singlePaymentOperatorId: id,

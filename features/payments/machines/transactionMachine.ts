@@ -1,4 +1,6 @@
-import { setup } from 'xstate';
+import { assign, setup } from 'xstate';
+
+import type { ScrollBehavior } from '@/ui-kit';
 
 declare module '@/shell/machines/flowMachines' {
   interface FlowMachines {
@@ -6,14 +8,59 @@ declare module '@/shell/machines/flowMachines' {
   }
 }
 
-type Event = { type: 'TransactionCompleted' } | { type: 'Exit' };
+interface Transaction {
+  transactionId: string;
+  /** The payment operator's page. */
+  transactionUrl: string;
+  scrollBehavior?: ScrollBehavior;
+}
 
-export const transactionMachine = setup({ types: { events: {} as Event } }).createMachine({
+type Event =
+  | ({ type: 'Initialize' } & Transaction)
+  | {
+      type:
+        'TransactionCompleted' | 'TransactionSuccess' | 'TransactionFailed' | 'TransactionTimeout' | 'Exit';
+    };
+
+const close = { Exit: 'ExitProcess' } as const;
+
+/** One payment: the operator's page, and then the wait for how it ended. */
+export const transactionMachine = setup({
+  types: { context: {} as Transaction, events: {} as Event },
+}).createMachine({
   id: 'TransactionMachine',
+  context: { transactionId: '-1', transactionUrl: '' },
   initial: 'TransactionGenericWebView',
+  on: {
+    Initialize: {
+      target: '.TransactionGenericWebView',
+      actions: assign(({ event: { transactionId, transactionUrl, scrollBehavior } }) => ({
+        transactionId,
+        transactionUrl,
+        scrollBehavior,
+      })),
+    },
+  },
   states: {
     TransactionGenericWebView: { on: { TransactionCompleted: 'TransactionStatusView' } },
-    TransactionStatusView: { on: { Exit: 'ExitProcess' } },
+    TransactionStatusView: {
+      initial: 'Pending',
+      onDone: 'ExitProcess',
+      states: {
+        Pending: {
+          on: {
+            ...close,
+            TransactionSuccess: 'Success',
+            TransactionFailed: 'Failure',
+            TransactionTimeout: 'Timeout',
+          },
+        },
+        Success: { on: close },
+        Failure: { on: close },
+        Timeout: { on: close },
+        ExitProcess: { type: 'final' },
+      },
+    },
     ExitProcess: { type: 'final' },
   },
 });

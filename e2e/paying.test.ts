@@ -1,0 +1,35 @@
+import { expect, signIn, test } from './journey';
+
+test.beforeEach(async ({ page }) => {
+  await page.request.post('/operator/reset');
+  await signIn(page);
+  await page.getByRole('tab', { name: /Płatności/ }).click();
+  await page.getByRole('button', { name: 'Przejdź do płatności' }).click();
+  await page.getByRole('heading', { name: 'Wybierz metodę płatności' }).waitFor();
+  await page.getByRole('button', { name: 'Przejdź do płatności' }).click();
+});
+
+test('bills are paid on the operator’s page, and nothing is owed any more', async ({ page, operator }) => {
+  await page.frameLocator('iframe').getByRole('button', { name: 'Zapłać 155,00 zł' }).click();
+  await page.getByRole('heading', { name: 'Dziękujemy za wpłatę!' }).waitFor();
+  await page.getByRole('button', { name: 'Zamknij' }).click();
+
+  await expect(page.getByText('Wszystkie rachunki masz opłacone')).toBeVisible();
+  await page.getByRole('tab', { name: /Start/ }).click();
+  await expect(page.getByRole('button', { name: /600 100 101/ }).first()).toBeVisible();
+  await expect(page.getByText('155,00 zł')).toHaveCount(0);
+
+  const events = (await operator.requests()).filter(({ path }) => path === '/api/v2/event');
+  expect(events.map(({ body }) => JSON.parse(body) as object)).toContainEqual(
+    expect.objectContaining({ eventType: 'payment_click', paymentTapSource: 'PaymentsMainView' }),
+  );
+});
+
+test('a refused payment says so, and the bills can be paid anew', async ({ page }) => {
+  await page.frameLocator('iframe').getByRole('button', { name: 'Odrzuć płatność' }).click();
+  await page.getByRole('heading', { name: 'Płatność nieudana' }).waitFor();
+  await page.getByRole('button', { name: 'Zamknij' }).click();
+  await page.getByRole('button', { name: 'Przejdź do płatności' }).click();
+  await page.getByRole('button', { name: 'Przejdź do płatności' }).click();
+  await expect(page.frameLocator('iframe').getByRole('button', { name: 'Zapłać 155,00 zł' })).toBeVisible();
+});

@@ -1,0 +1,25 @@
+import { formatCurrency } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { accessibleGroup, BasketIcon, Column, Row, Tile, Typography } from '@/ui-kit';
+
+/** What the customer is going to pay, the payment operator's commission included. */
+export function AmountToPay({ amount, commission }: { amount: number; commission: number }) {
+  const { t } = useTranslation('PaymentMethodInfoView');
+  return (
+    <Tile marginBottom={24} accessible {...accessibleGroup}>
+      <Tile.Header alignItems="center" leftIcon={<BasketIcon size={36} />}>
+        <Row flex={1} flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap={16}>
+          <Column>
+            <Typography variant="bodyMedium1">{t('TitleTile')}</Typography>
+            <Typography variant="hintText1">
+              {t('DescriptionTile', { provision: formatCurrency(commission) })}
+            </Typography>
+          </Column>
+          <Typography variant="introText2" fontVariant={['tabular-nums']}>
+            {formatCurrency(amount + commission)}
+          </Typography>
+        </Row>
+      </Tile.Header>
+    </Tile>
+  );
+}

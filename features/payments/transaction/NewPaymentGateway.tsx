@@ -1,0 +1,37 @@
+import type { PaymentMethod } from '@/core/api';
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import type { Routes } from '@/shell/navigation';
+import { Box, PrimaryButton, Typography } from '@/ui-kit';
+
+import { AmountToPay } from './AmountToPay';
+import { getCommission, getOperator } from './paymentMethods';
+import { usePaymentStart } from './usePaymentStart';
+
+interface NewPaymentGatewayProps {
+  payment: Routes['PaymentMethodInfoView'];
+  method: PaymentMethod;
+}
+
+/** One method for everybody: the payment operator's page offers the choice. */
+export function NewPaymentGateway({ payment, method }: NewPaymentGatewayProps) {
+  const { t } = useTranslation('PaymentMethodInfoView');
+  const { totalBalance, paymentMethodOperationType } = payment;
+  const { operatorId, description } = getOperator(method, paymentMethodOperationType);
+  const { start, isStarting } = usePaymentStart(payment);
+  return (
+    <>
+      <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
+      <Typography variant="bodyMedium1">{description}</Typography>
+      <Box flexGrow={1} minHeight={24} />
+      <AmountToPay amount={totalBalance} commission={getCommission(method, totalBalance)} />
+      <PrimaryButton
+        disabled={!operatorId}
+        isLoading={isStarting}
+        onPress={() => operatorId && start(operatorId, { scrollBehavior: 'padding' })}
+      >
+        {t('ButtonPay')}
+      </PrimaryButton>
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+import { usePaymentMethodsQuery } from '@/core/api';
+import { useFeatureFlag } from '@/core/flags';
+import type { ScreenProps } from '@/shell/navigation';
+import { LoadFailed } from '@/shell/screens';
+import { ScrollContainer, SkeletonButton, SkeletonDoubleRow, SkeletonTileWithIcon } from '@/ui-kit';
+
+import { NewPaymentGateway } from './NewPaymentGateway';
+import { OldPaymentGateway } from './OldPaymentGateway';
+import { sortByName } from './paymentMethods';
+
+/** How a payment is made and what it costs, before the payment operator's page opens. */
+export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'PaymentMethodInfoView'>) {
+  const { showNewPaymentGateway } = useFeatureFlag();
+  const { data, isLoading, refetch } = usePaymentMethodsQuery(
+    showNewPaymentGateway ? '/api/v3/payment/methods' : '/api/v2/payment/methods',
+  );
+  if (isLoading) {
+    return (
+      <ScrollContainer>
+        <SkeletonDoubleRow flexGrow={1} />
+        <SkeletonTileWithIcon marginBottom={24} />
+        <SkeletonButton />
+      </ScrollContainer>
+    );
+  }
+  const [first, ...others] = sortByName(data?.paymentMethods ?? []);
+  if (!first) return <LoadFailed onRetry={() => void refetch()} />;
+  return (
+    <ScrollContainer>
+      {showNewPaymentGateway ? (
+        <NewPaymentGateway payment={params} method={first} />
+      ) : (
+        <OldPaymentGateway payment={params} methods={[first, ...others]} />
+      )}
+    </ScrollContainer>
+  );
+}

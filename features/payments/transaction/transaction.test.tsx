@@ -1,0 +1,175 @@
+import { act, screen } from '@testing-library/react-native';
+
+import { openGroup, press, settle } from '../testing/openGroup';
+import { getPreviousScreenName } from './getPreviousScreenName';
+import { transactionScreens } from './transactionScreens';
+
+interface PageProps {
+  url: string;
+  onNavigate: (url: string) => void;
+}
+const mockPage = jest.fn<null, [PageProps]>(() => null);
+jest.mock('@/platform/webPage', () => ({ WebPage: (props: PageProps) => mockPage(props) }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const method = {
+  name: 'Blik',
+  singlePaymentOperatorId: 'one',
+  multiplePaymentOperatorId: 'many',
+  multipleOperatorDescription: 'Kod z banku.<br>Szybko.',
+  hasPercentageCommission: true,
+  commissionAmount: 1.5,
+};
+const paymentDetails = [
+  { billAccountCode: '1', amount: 12.345 },
+  { billAccountCode: '2', amount: 0.004 },
+];
+const params = { totalBalance: 100, paymentDetails, paymentMethodOperationType: 'MultiplePaymentOperator' };
+const newGateway = {
+  'GET /api/v1/feature-flags': {
+    accountsList: [{ billAccountCode: '1', featureFlags: [{ id: 'newPaymentGateway', enabled: true }] }],
+  },
+  'GET /api/v3/payment/methods': { paymentMethods: [{ ...method, name: 'Karta' }, method] },
+};
+const transaction = { 'POST /api/v1/payment/transaction': { url: '/page', transactionId: '7' } };
+
+const openMethods = (answers: Record<string, unknown>) =>
+  openGroup(transactionScreens, 'PaymentMethodInfoView', {
+    params,
+    answers,
+    elsewhere: ['DataLoadErrorView'],
+  });
+
+const bodyOf = (request: jest.Mock, path: string) =>
+  JSON.parse(
+    (
+      request.mock.calls.find(([url, options]) => url === path && options.method === 'POST')?.[1] as {
+        body: string;
+      }
+    ).body,
+  ) as unknown;
+
+test('the one method shows its commission and asks for whole grosz', async () => {
+  const { request } = await openMethods({ ...newGateway, ...transaction });
+  screen.getByText('Kod z banku.\nSzybko.');
+  screen.getByText('W tym prowizja \nza płatność 1,50 zł');
+  screen.getByText('101,50 zł');
+  await press('Przejdź do płatności');
+  expect(bodyOf(request, '/api/v1/payment/transaction')).toEqual({
+    operatorId: 'many',
+    items: [{ billAccountCode: '1', amount: 12.35 }],
+  });
+  expect(mockPage.mock.lastCall?.[0].url).toBe('/page');
+});
+
+test('of several methods one is chosen, and its fee is added', async () => {
+  const { request } = await openMethods({
+    ...transaction,
+    'GET /api/v2/payment/methods': { paymentMethods: [method] },
+    'GET /api/v1/payment/transaction-fee/many': { fixAmountCommission: 1, percentageCommission: 0.01 },
+  });
+  expect(screen.getByRole('button', { name: 'Przejdź do płatności' })).toBeDisabled();
+  await press('Blik', 'radio');
+  screen.getByText('102,00 zł');
+  await press('Przejdź do płatności');
+  expect(bodyOf(request, '/api/v1/payment/transaction')).toMatchObject({ operatorId: 'many' });
+});
+
+test('a payment that the operator refuses to start opens no page', async () => {
+  const { opened } = await openMethods(newGateway);
+  await press('Przejdź do płatności');
+  expect(opened).toHaveBeenLastCalledWith('DataLoadErrorView', { onPress: expect.any(Function) });
+});
+
+describe('once the page is done', () => {
+  const statusPath = '/api/v1/payment/transaction/status?id=7';
+
+  async function pay(status: unknown) {
+    const view = await openMethods({
+      ...newGateway,
+      ...transaction,
+      'GET /api/v1/payment/transaction/status': status,
+    });
+    await press('Przejdź do płatności');
+    act(() => mockPage.mock.lastCall?.[0].onNavigate('/api/web/v1/payment/transaction?ok'));
+    await settle();
+    const count = () => view.request.mock.calls.filter(([url]) => url === statusPath).length;
+    return { ...view, count };
+  }
+  const pass = async (ms: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(ms));
+    await settle();
+  };
+
+  test.each([
+    [{ status: 'success' }, 'Dziękujemy za wpłatę!'],
+    [{ status: 'error' }, 'Płatność nieudana'],
+    [undefined, 'Przepraszamy, nie udało się pobrać informacji o Twojej płatności'],
+  ])('the answer %j says how it ended', async (status, title) => {
+    const { count } = await pay(status);
+    screen.getByRole('header', { name: title });
+    await pass(60_000);
+    screen.getByRole('header', { name: title });
+    expect(count()).toBe(1);
+  });
+
+  test('no word in 40 seconds ends the wait, and what was owed is asked for again', async () => {
+    const { count, cache } = await pay({ status: 'new' });
+    cache.setQueryData(['client-balance'], { amount: 100 });
+    await pass(39_000);
+    screen.getByRole('header', { name: 'Trwa weryfikacja Twojej płatności...' });
+    expect(cache.getQueryState(['client-balance'])?.isInvalidated).toBe(false);
+    await pass(1000);
+    screen.getByRole('header', { name: /^Przepraszamy/ });
+    expect(count()).toBe(3);
+    expect(cache.getQueryState(['client-balance'])?.isInvalidated).toBe(true);
+  });
+
+  test('a push message about a payment that has ended ends the wait', async () => {
+    await pay({ status: 'new' });
+    const receive = async (messageId: string, data: Record<string, string>) => {
+      act(() => globalThis.simulatedDevice?.receivePush?.({ messageId, data }));
+      await settle();
+    };
+    await receive('1', { operation: 'payment', status: '' });
+    await receive('2', { operation: 'product_change', status: 'success' });
+    screen.getByRole('header', { name: /^Trwa/ });
+    await receive('3', { operation: 'payment', status: 'success' });
+    screen.getByRole('header', { name: 'Dziękujemy za wpłatę!' });
+  });
+
+  test('closing leads out, and the next payment finds a fresh flow', async () => {
+    const { services } = await pay({ status: 'new' });
+    await press('Zamknij');
+    screen.getByRole('header', { name: 'Wybierz metodę płatności' });
+    expect(services.transactionService.getState()).toMatchObject({
+      value: 'TransactionGenericWebView',
+      ended: false,
+    });
+  });
+});
+
+test.each([
+  [{}, 'no_route_history'],
+  [{ routes: [{ name: 'PaymentMethodInfoView' }] }, 'no_route_history'],
+  [{ routes: [{ name: 'PostpaidPaymentView' }, { name: 'PaymentMethodInfoView' }] }, 'PostpaidPaymentView'],
+  [
+    {
+      routes: [
+        {
+          name: 'AuthenticatedHomeView',
+          state: { history: [{ key: 'MainFlow-1' }, { key: 'PaymentsMainView-x-y' }] },
+        },
+        { name: 'PaymentMethodInfoView' },
+      ],
+    },
+    'PaymentsMainView',
+  ],
+])('the way here is told from %j', (state, name) => {
+  expect(getPreviousScreenName(state)).toBe(name);
+});

@@ -1,0 +1,55 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { usePaymentTransactionStatusQuery } from '@/core/api';
+import { useMessageHandler } from '@/shell/push';
+
+/** How often the operator is asked, in ms, and after how many answers no more. */
+export const PAYMENT_PENDING_FETCH_INTERVAL = 19_000;
+export const PAYMENT_PENDING_FETCH_COUNT = 3;
+/** How long the customer is kept waiting, in ms. */
+export const PAYMENT_PENDING_FETCH_TIMEOUT = 40_000;
+
+interface TransactionStatusOptions {
+  transactionId: string;
+  isPending: boolean;
+  onSuccess: () => void;
+  onError: () => void;
+  onTimeout: () => void;
+}
+
+const isFinal = (status: unknown) => status === 'success' || status === 'error';
+
+/** Waits for the end of a payment: the operator's answer, a push message, or no word in time. */
+export function useTransactionStatus({
+  transactionId,
+  isPending,
+  onSuccess,
+  onError,
+  onTimeout,
+}: TransactionStatusOptions) {
+  const take = (status: unknown) => {
+    if (status === 'success') onSuccess();
+    if (status === 'error') onError();
+  };
+
+  usePaymentTransactionStatusQuery(transactionId, {
+    enabled: isPending,
+    refetchInterval: (answer, answers) =>
+      isFinal(answer?.status) || answers > PAYMENT_PENDING_FETCH_COUNT
+        ? false
+        : PAYMENT_PENDING_FETCH_INTERVAL,
+    onSuccess: ({ status }) => take(status),
+    onError: onTimeout,
+  });
+
+  // A message does not say which payment it is about: any that has ended counts.
+  useMessageHandler(({ data }) => {
+    if (data?.['operation'] === 'payment') take(data['status']);
+  });
+
+  const giveUp = useEffectEvent(onTimeout);
+  useEffect(() => {
+    const timer = setTimeout(giveUp, PAYMENT_PENDING_FETCH_TIMEOUT);
+    return () => clearTimeout(timer);
+  }, []);
+}
