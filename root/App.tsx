@@ -12,6 +12,7 @@ import { FeatureFlagsProvider } from '@/core/flags';
 import { persistor, store } from '@/core/store';
 import { useFonts } from '@/platform/fonts';
 import { hideSplash } from '@/platform/splash';
+import { StatusBar } from '@/platform/statusBar';
 import { reDarkTheme, reLightTheme, SystemAlertHost, ThemeProvider } from '@/ui-kit';
 
 import { AvatarStateProvider } from './AvatarStateProvider';
@@ -30,6 +31,7 @@ export function App() {
     <QueryClientProvider client={queryClient}>
       <SafeAreaProvider>
         <ThemeProvider lightTheme={reLightTheme} darkTheme={reDarkTheme}>
+          <StatusBar />
           <Provider store={store}>
             <PersistGate persistor={persistor}>
               <AvatarStateProvider>

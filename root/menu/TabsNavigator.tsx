@@ -25,7 +25,11 @@ export function TabsNavigator() {
 
   const options = ({ name, label }: Area, index: number): MaterialTopTabNavigationOptions => ({
     title: t(label),
-    tabBarAccessibilityLabel: `${t(label)}. ${t('Counter', { element: index + 1, all: areas.length })}. `,
+    tabBarAccessibilityLabel: [
+      t(label),
+      t('Counter', { element: index + 1, all: areas.length }),
+      name === 'HelpNavigator' && hasNewMail ? t('NewMail') : '',
+    ].join('. '),
     swipeEnabled: !isScreenReaderEnabled && name !== 'HelpNavigator',
   });
 

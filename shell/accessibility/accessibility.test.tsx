@@ -10,6 +10,7 @@ import { extractTextFromChildren } from './extractTextFromChildren';
 
 const listeners = new Set<() => void>();
 const navigation = {
+  isFocused: () => false,
   addListener: (_event: string, listener: () => void) => {
     listeners.add(listener);
     return () => listeners.delete(listener);

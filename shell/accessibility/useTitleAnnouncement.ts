@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { announce, useScreenReader } from '@/platform/accessibility';
+import { onArrival } from '@/platform/animation';
 
 import { useAppNavigation } from '../navigation/routes';
 
@@ -16,7 +17,7 @@ export function useTitleAnnouncement(text?: string | null, delay = 1000, queue =
       console.info(`[useTitleAnnouncement] announcing: ${text}`);
       announce(text, { queue });
     };
-    const stop = navigation.addListener('transitionEnd', () => {
+    const stop = onArrival(navigation, () => {
       clearTimeout(waiting);
       if (delay > 0) waiting = setTimeout(speak, delay);
       else speak();

@@ -2,7 +2,8 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { focusElement } from '@/platform/accessibility';
+import { focusElement, useScreenReader } from '@/platform/accessibility';
+import { onArrival } from '@/platform/animation';
 import { Box, LeftArrow, Row, TouchableOpacity, Typography, useReTheme } from '@/ui-kit';
 
 interface AppHeaderProps extends Pick<NativeStackHeaderProps, 'navigation' | 'options'> {
@@ -14,10 +15,14 @@ export function AppHeader({ navigation, options, goBackHandler, canGoBack }: App
   const insets = useSafeAreaInsets();
   const { background } = useReTheme().components.RootAppView;
   const backButton = useRef(null);
+  const { isScreenReaderEnabled } = useScreenReader();
   const showsBack = canGoBack ? canGoBack() : navigation.canGoBack() && options.headerBackVisible !== false;
   const balancesBack = showsBack && !options.headerRight;
 
-  useEffect(() => navigation.addListener('transitionEnd', () => focusElement(backButton)), [navigation]);
+  useEffect(
+    () => (isScreenReaderEnabled ? onArrival(navigation, () => focusElement(backButton)) : undefined),
+    [navigation, isScreenReaderEnabled],
+  );
 
   return (
     <Row

@@ -103,6 +103,7 @@ export const sharedTexts = {
     Payments: 'Płatności',
     Counter: ' {{element}} z {{all}}',
     Tabbar: 'Karta',
+    NewMail: 'Masz nowe wiadomości',
   },
   UserTypeSelectionView: {
     Title: 'Witaj w Tarvik!',
