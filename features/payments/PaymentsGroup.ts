@@ -1,5 +1,6 @@
 import type { BillingPeriod } from '@/core/api';
 import { lateScreen, screen } from '@/shell/navigation';
+import { SkeletonTile } from '@/ui-kit';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -25,8 +26,9 @@ export const PaymentsMainView = lateScreen(() =>
 );
 
 /** The payments of the selected postpaid account, as a part of another screen. */
-export const PostpaidPayments = lateScreen(() =>
-  import('./balances/PostpaidPayments').then((m) => m.PostpaidPayments),
+export const PostpaidPayments = lateScreen(
+  () => import('./balances/PostpaidPayments').then((m) => m.PostpaidPayments),
+  SkeletonTile,
 );
 
 /** What is paid and topped up. */

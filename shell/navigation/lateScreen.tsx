@@ -12,10 +12,11 @@ export type LateScreen<Props> = ((props: Props) => ReactNode) & {
 
 /**
  * A screen whose code is loaded when it first opens; a skeleton answers the press until then. Code that cannot be
- * loaded (a lost connection in a browser) can be asked for again.
+ * loaded (a lost connection in a browser) can be asked for again. A part of a screen comes with a skeleton of its own.
  */
 export function lateScreen<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
+  Skeleton: ComponentType = ScreenSkeleton,
 ): LateScreen<Props> {
   let loaded: ComponentType<Props> | undefined;
   const loadAll = async () => {
@@ -35,7 +36,7 @@ export function lateScreen<Props extends object>(
       setShown(() => attempt(retry));
     }
     return (
-      <Suspense fallback={<ScreenSkeleton />}>
+      <Suspense fallback={<Skeleton />}>
         <Shown {...props} />
       </Suspense>
     );

@@ -2,6 +2,7 @@ export { DataLoadErrorView } from './DataLoadErrorView';
 export type { GenericInfoViewParams } from './article/GenericInfoView';
 export type { GenericWebViewParams } from './GenericWebView';
 export { LoadFailed } from './LoadFailed';
+export { LoadProblem } from './LoadProblem';
 export { CircledNumber, NumberedList } from './NumberedList';
 export { sharedScreens, WebPageScreen } from './sharedScreens';
 export { TodoView } from './TodoView';

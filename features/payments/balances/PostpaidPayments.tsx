@@ -4,9 +4,9 @@ import { useCallback } from 'react';
 import { AccountType } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
+import { LoadProblem } from '@/shell/screens';
 import { PrimaryButton, SecondaryButton, SkeletonButton, SkeletonTile, Typography } from '@/ui-kit';
 
-import { LoadProblem } from '../components/LoadProblem';
 import { getBillCheckboxes } from './billCheckboxes';
 import { BalancePaymentTile } from './components/BalancePaymentTile';
 import { BillsBanner } from './components/BillsBanner';

@@ -1,8 +1,8 @@
 import { useAccounts } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
+import { LoadProblem } from '@/shell/screens';
 import { Column, PrimaryButton, Typography } from '@/ui-kit';
 
-import { LoadProblem } from '../../components/LoadProblem';
 import { useStartAuthorization } from '../../hooks/useStartAuthorization';
 import { AccountFrame } from './tiles/AccountFrame';
 import { NumberSkeleton } from './tiles/NumberSkeleton';

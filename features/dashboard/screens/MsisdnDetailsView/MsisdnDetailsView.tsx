@@ -1,4 +1,4 @@
-import { Suspense, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
 import { AccountType } from '@/core/api';
@@ -7,7 +7,7 @@ import { PostpaidPayments } from '@/features/payments';
 import { AccessibilityTabHeader, useTitleAnnouncement } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
 import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
-import { ScrollContainer, SegmentedControl, SkeletonTile, Typography } from '@/ui-kit';
+import { ScrollContainer, SegmentedControl, Typography } from '@/ui-kit';
 
 import { MsisdnDetailsTab } from '../../MsisdnDetailsTab';
 import { getShownTab, getTabs } from './detailsTabs';
@@ -42,13 +42,7 @@ export function MsisdnDetailsView({ route }: ScreenProps<'MsisdnDetailsView'>) {
       {tab === MsisdnDetailsTab.SERVICES_PACKAGES && isMsisdnContext && <ProductTypeTileList />}
       {tab === MsisdnDetailsTab.INSTALLMENTS && isAgreementContext && <LaterTab />}
       {tab === MsisdnDetailsTab.PAYMENTS &&
-        (selection.checkSelectedType([AccountType.POSTPAID]) ? (
-          <Suspense fallback={<SkeletonTile />}>
-            <PostpaidPayments />
-          </Suspense>
-        ) : (
-          <LaterTab />
-        ))}
+        (selection.checkSelectedType([AccountType.POSTPAID]) ? <PostpaidPayments /> : <LaterTab />)}
     </ScrollContainer>
   );
 }

@@ -6,9 +6,9 @@ import { useTranslation } from '@/core/i18n';
 import { selectDisplayNameMap, useAppSelector } from '@/core/store';
 import { PRODUCT_TYPE_TILES } from '@/features/products';
 import { useAppNavigation } from '@/shell/navigation';
+import { LoadProblem } from '@/shell/screens';
 import { PrimaryButton, SkeletonTile } from '@/ui-kit';
 
-import { LoadProblem } from '../../components/LoadProblem';
 import { ProductTypeUsageTile } from './ProductTypeUsageTile';
 import { useProductUsageSummary } from './useProductUsageSummary';
 

@@ -5,6 +5,7 @@ import type { ClientAccount } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTabHeader } from '@/shell/accessibility';
 import { useAppNavigation, type Routes } from '@/shell/navigation';
+import { LoadProblem } from '@/shell/screens';
 import {
   ScrollContainer,
   scrollContainerStyles,
@@ -14,7 +15,6 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import { LoadProblem } from '../../../components/LoadProblem';
 import { PaymentMethodOperationType } from '../../../PaymentDetail';
 import { EmptyPostpaid, EmptyPrepaid } from './EmptyPayments';
 import { PaymentsPrepaidTab } from './PaymentsPrepaidTab';
