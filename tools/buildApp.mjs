@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 
-import { quietExpo } from './prepare.mjs';
+import { localSettings, quietExpo } from './prepare.mjs';
 import { runQuietly } from './run.mjs';
 import { stop } from './stop.mjs';
 
@@ -46,7 +46,7 @@ function sortFirstLoad(folder) {
 }
 
 /** A bundle in a folder of its own; nothing happens when it is up to date. */
-export async function buildApp(platform, folder, settings = {}) {
+export async function buildApp(platform, folder, settings = {}, options = []) {
   const mark = `${folder}/.sources`;
   const sourcesNow = fingerprint(settings);
   if (existsSync(mark) && readFileSync(mark, 'utf8') === sourcesNow) return;
@@ -55,12 +55,20 @@ export async function buildApp(platform, folder, settings = {}) {
   // The old bundle serves until the new one is whole.
   const next = `${folder}-${process.pid}`;
   process.once('exit', () => rmSync(next, { recursive: true, force: true }));
-  const code = await runQuietly('expo', ['export', '--platform', platform, '--output-dir', next], {
-    env: { ...quietExpo, CI: '1', ...settings },
-  });
+  const code = await runQuietly(
+    'expo',
+    ['export', '--platform', platform, '--output-dir', next, ...options],
+    {
+      env: { ...quietExpo, CI: '1', ...settings },
+    },
+  );
   if (code !== 0) stop(`The ${platform} bundle failed: see above.`);
   if (platform === 'web') sortFirstLoad(next);
   writeFileSync(`${next}/.sources`, sourcesNow);
   rmSync(folder, { recursive: true, force: true });
   renameSync(next, folder);
 }
+
+/** The Android app as plain scripts: journeys run it without a phone. */
+export const buildForJourneys = () =>
+  buildApp('android', 'dist-phone', localSettings, ['--no-bytecode', '--no-minify']);

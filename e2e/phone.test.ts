@@ -1,0 +1,69 @@
+import { execFileSync } from 'node:child_process';
+
+import type { TestInfo } from '@playwright/test';
+
+import { expect, test } from './journey';
+import type { Phone } from './phone/modules';
+import { startApp, type App } from './phone/phone';
+
+test.describe.configure({ mode: 'default' });
+
+test.beforeAll(() => {
+  test.setTimeout(300_000);
+  execFileSync(process.execPath, ['tools/build.mjs', 'journeys'], { stdio: 'inherit' });
+});
+
+const newPhone = (operator: string, { testId, retry }: TestInfo): Phone => ({
+  operator,
+  world: `${testId}-${retry}`,
+  disk: new Map(),
+  secrets: new Map(),
+});
+
+async function signIn(app: App, login: string, password: string) {
+  await app.press('Zaloguj się w inny sposób');
+  await app.press('Dalej');
+  await app.press(/^Tak/);
+  await app.type(/^Adres e-mail/, login);
+  await app.type(/^Hasło/, password);
+  await app.press('Zaloguj się');
+}
+
+async function typePin(app: App) {
+  for (const digit of '24680') await app.press(`Cyfra ${digit}`);
+}
+
+test('the Android app signs in, and again with a PIN after a restart', async ({ baseURL }, info) => {
+  const phone = newPhone(baseURL!, info);
+  const first = startApp(phone);
+  await signIn(first, 'anna@example.com', 'haslo-anny');
+  await first.press('Ustaw kod PIN');
+  await typePin(first);
+  await first.find('Wpisz kod PIN ponownie');
+  await typePin(first);
+  await first.press('Dalej');
+  await first.press('Nie teraz');
+  await first.find('Basia');
+  first.close();
+  expect([...phone.disk.values()].join()).not.toMatch(/24680|haslo-anny/);
+
+  const second = startApp(phone);
+  await second.find('Cyfra 1');
+  await typePin(second);
+  await second.find('Basia');
+  second.close();
+  expect([...first.errors, ...second.errors]).toEqual([]);
+});
+
+test('the Android app takes the code from a text message', async ({ baseURL, operator }, info) => {
+  const app = startApp(newPhone(baseURL!, info));
+  await signIn(app, 'nowe-urzadzenie@example.com', 'haslo-urzadzenie');
+  await app.press('Nie teraz');
+  await app.press('Dalej');
+  await app.find('4-cyfrowy kod');
+  const [sent] = await operator.codes();
+  app.tell('com.faizalshap.otpVerify:otpReceived', `Kod do aplikacji Tarvik: ${sent?.code}`);
+  await app.find('Gotowe');
+  app.close();
+  expect(app.errors).toEqual([]);
+});

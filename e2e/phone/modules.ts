@@ -1,0 +1,74 @@
+export interface Phone {
+  operator: string;
+  world: string;
+  /** Both stay when the app is closed. */
+  disk: Map<string, string>;
+  secrets: Map<string, string>;
+}
+
+type Module = Record<string, unknown>;
+type Answer = (value: unknown) => void;
+
+const size = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi: 480 };
+const nothing = () => undefined;
+
+/** What React Native and its libraries ask of the phone. Whatever is not named here answers with nothing. */
+export function createModules(disk: Map<string, string>) {
+  const known: Record<string, Module | null> = {
+    // Absent on a phone, too.
+    EXDevLauncher: null,
+    PlatformLocalStorage: null,
+    RNC_AsyncSQLiteDBStorage: null,
+
+    AppState: { initialAppState: 'active' },
+    DeviceInfo: { Dimensions: { windowPhysicalPixels: size, screenPhysicalPixels: size } },
+    IntentAndroid: { getInitialURL: () => Promise.resolve(null) },
+    NativeAnimatedModule: {
+      startAnimatingNode: (_id: number, _node: number, { toValue }: Module, end?: Answer) =>
+        setTimeout(() => end?.({ finished: true, value: toValue })),
+    },
+    NativeMicrotasksCxx: { queueMicrotask },
+    PlatformConstants: { reactNativeVersion: { major: 0, minor: 85, patch: 3 }, Version: 34 },
+    RNCAsyncStorage: {
+      multiGet: (names: string[], answer: (error: null, pairs: unknown) => void) =>
+        answer(
+          null,
+          names.map((name) => [name, disk.get(name) ?? null]),
+        ),
+      multiSet(pairs: [string, string][], answer: Answer) {
+        pairs.forEach(([name, value]) => disk.set(name, value));
+        answer(null);
+      },
+    },
+    RNCNetInfo: {
+      getCurrentState: () => Promise.resolve({ type: 'wifi', isConnected: true, isInternetReachable: true }),
+    },
+    RNFBAppModule: {
+      NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
+      FIREBASE_RAW_JSON: '{}',
+    },
+    RNFBMessagingModule: {
+      getToken: () => Promise.resolve('push-token'),
+      hasPermission: () => Promise.resolve(1),
+      getInitialNotification: () => Promise.resolve(null),
+    },
+    SourceCode: { scriptURL: 'file:///app' },
+  };
+
+  const made = new Map<string, object | null>();
+  return (name: string) => {
+    const module = name in known ? known[name] : {};
+    const found = made.get(name) ?? (module && standIn({ ...module, getConstants: () => module }));
+    made.set(name, found ?? null);
+    return found ?? null;
+  };
+}
+
+/** Has whatever is asked for. */
+export const standIn = (module: Module, otherwise: (name: string) => unknown = () => nothing) =>
+  new Proxy(module, {
+    get: (target, name) =>
+      name in target || typeof name === 'symbol' || name === 'then'
+        ? (Reflect.get(target, name) as unknown)
+        : otherwise(name),
+  });

@@ -1,0 +1,111 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { createContext, runInContext } from 'node:vm';
+
+import { createExpo } from './expo';
+import { createModules, standIn, type Phone } from './modules';
+import { createScreen, type View } from './screen';
+
+const BUNDLE = 'dist-phone/_expo/static/js/android';
+/** Timers run this much faster than on a phone. */
+const HASTE = 5;
+const PATIENCE = 20_000;
+
+const textOf = ({ kind, properties, children }: View): string =>
+  kind === 'RCTRawText'
+    ? String(properties['text'])
+    : ((properties['accessibilityLabel'] as string | undefined) ?? children.map(textOf).join(''));
+
+/** Runs the bundle of the Android app; the phone's own side is played by the modules beside this file. */
+export function startApp(phone: Phone) {
+  const screen = createScreen();
+  const module = createModules(phone.disk);
+  const parts: Record<string, () => Record<string, (...details: unknown[]) => void>> = {};
+  const errors: string[] = [];
+  const timers = new Set<NodeJS.Timeout>();
+  const hurry = (set: typeof setInterval) => (work: () => void, delay?: number) => {
+    const timer = set(work, (delay ?? 0) / HASTE);
+    timers.add(timer);
+    return timer;
+  };
+  const later = hurry(setTimeout);
+
+  const quiet = () => undefined;
+  const system: Record<string, unknown> = {
+    console: {
+      ...Object.fromEntries(['log', 'info', 'debug', 'warn', 'trace'].map((level) => [level, quiet])),
+      error: (...what: unknown[]) => errors.push(what.map(String).join(' ')),
+    },
+    performance,
+    queueMicrotask,
+    TextEncoder,
+    atob,
+    btoa,
+    setTimeout: later,
+    clearTimeout,
+    setInterval: hurry(setInterval),
+    clearInterval,
+    setImmediate: later,
+    clearImmediate: clearTimeout,
+    requestAnimationFrame: (work: (now: number) => void) => later(() => work(performance.now()), 16),
+    cancelAnimationFrame: clearTimeout,
+    HermesInternal: { hasPromise: () => true },
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, part: (typeof parts)[string]) => (parts[name] = part),
+    RN$handleException: (error: Error) => errors.push(error.stack ?? error.message),
+    __turboModuleProxy: module,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => module(String(name)) }),
+    nativeFabricUIManager: standIn(screen.manager),
+    nativeRuntimeScheduler: standIn({
+      unstable_scheduleCallback: (_priority: number, work: unknown) =>
+        later(() => {
+          for (let rest = work; typeof rest === 'function';)
+            rest = (rest as (late: boolean) => unknown)(false);
+        }),
+      unstable_cancelCallback: clearTimeout,
+      unstable_shouldYield: () => false,
+      unstable_now: () => performance.now(),
+      unstable_getCurrentPriorityLevel: () => 3,
+      unstable_NormalPriority: 3,
+    }),
+    expo: createExpo(phone),
+  };
+  createContext(system);
+  system['global'] = runInContext('this', system);
+  const [bundle] = readdirSync(BUNDLE).filter((name) => name.endsWith('.js'));
+  runInContext(readFileSync(`${BUNDLE}/${bundle}`, 'utf8'), system, { filename: 'app.js' });
+  if (errors.length > 0) throw new Error(errors.join('\n'));
+  parts['AppRegistry']?.()['runApplication']?.('main', { rootTag: 1, fabric: true });
+
+  const find = async (label: string | RegExp, isIt: (view: View) => boolean = () => true) => {
+    const end = Date.now() + PATIENCE;
+    for (;;) {
+      const fits = (view: View) =>
+        label instanceof RegExp ? label.test(textOf(view)) : textOf(view) === label;
+      const view = screen.views().findLast((one) => isIt(one) && fits(one));
+      if (view) return view;
+      if (Date.now() > end) {
+        const drawn = screen.views().filter(({ kind }) => kind === 'RCTRawText');
+        throw new Error(`No ${String(label)} in\n${drawn.map(textOf).join('\n')}\n${errors.join('\n')}`);
+      }
+      await new Promise((done) => setTimeout(done, 20));
+    }
+  };
+
+  return {
+    errors,
+    /** Waits for what the screen shows. */
+    find,
+    press: async (label: string | RegExp) =>
+      screen.send(await find(label, ({ properties }) => properties['onClick'] === true), 'topClick'),
+    type: async (label: RegExp, text: string) =>
+      screen.send(await find(label, ({ kind }) => kind === 'AndroidTextInput'), 'topChange', {
+        text,
+        eventCount: 1,
+      }),
+    /** Something that the phone tells the app by itself. */
+    tell: (event: string, details: unknown) => parts['RCTDeviceEventEmitter']?.()['emit']?.(event, details),
+    close: () => timers.forEach((timer) => clearTimeout(timer)),
+  };
+}
+
+export type App = ReturnType<typeof startApp>;

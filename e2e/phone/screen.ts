@@ -1,0 +1,77 @@
+type Properties = Record<string, unknown>;
+
+export interface View {
+  tag: number;
+  kind: string;
+  properties: Properties;
+  /** By this the renderer knows where an event belongs. */
+  target: unknown;
+  children: View[];
+}
+
+const copy = (view: View, properties: Properties = {}, children = [...view.children]): View => ({
+  ...view,
+  properties: { ...view.properties, ...properties },
+  children,
+});
+
+/** What the app draws, in place of the phone's views. */
+export function createScreen() {
+  let drawn: View[] = [];
+  let dispatch: (target: unknown, event: string, details: object) => void;
+  const placed = new Set<number>();
+
+  const send = (view: View, event: string, details: object = {}) =>
+    dispatch(view.target, event, { target: view.tag, ...details });
+
+  /** Some views wait to hear where they lie before they draw anything. */
+  function place(view: View) {
+    if (!placed.has(view.tag)) {
+      placed.add(view.tag);
+      const frame = { x: 0, y: 0, width: 360, height: 780 };
+      if (view.kind === 'RNCSafeAreaProvider')
+        send(view, 'topInsetsChange', { frame, insets: { top: 24, right: 0, bottom: 0, left: 0 } });
+      if (view.properties['onLayout']) send(view, 'topLayout', { layout: frame });
+    }
+    view.children.forEach(place);
+  }
+
+  return {
+    views: () => {
+      const list = (view: View): View[] => [view, ...view.children.flatMap(list)];
+      return drawn.flatMap(list);
+    },
+    send,
+    /** The renderer's own interface. */
+    manager: {
+      registerEventHandler: (handler: typeof dispatch) => (dispatch = handler),
+      createNode: (
+        tag: number,
+        kind: string,
+        _root: number,
+        properties: Properties,
+        target: unknown,
+      ): View => ({
+        tag,
+        kind,
+        properties: { ...properties },
+        target,
+        children: [],
+      }),
+      cloneNode: (view: View) => copy(view),
+      cloneNodeWithNewProps: copy,
+      cloneNodeWithNewChildren: (view: View, children: View[] = []) => copy(view, {}, children),
+      cloneNodeWithNewChildrenAndProps: (view: View, properties: Properties) => copy(view, properties, []),
+      appendChild: (view: View, child: View) => void view.children.push(child),
+      createChildSet: (): View[] => [],
+      appendChildToSet: (views: View[], child: View) => void views.push(child),
+      completeRoot(_root: number, views: View[]) {
+        drawn = views;
+        setTimeout(() => views.forEach(place));
+      },
+      // Every event is drawn before the next one comes.
+      unstable_DiscreteEventPriority: 2,
+      unstable_getCurrentEventPriority: () => 2,
+    },
+  };
+}
