@@ -59,3 +59,20 @@ test('a short look elsewhere keeps the session, a long one ends it', async ({ pa
   await page.clock.fastForward(4_000);
   await expect(loginForm(page)).toBeVisible();
 });
+
+test('a session that ends under an open web page closes the page, too', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('button', { name: 'Czat' }).click();
+  await page.getByRole('radio', { name: '600 100 102' }).click();
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+  await expect(page.frameLocator('iframe').getByLabel('Wiadomość')).toBeVisible();
+
+  await page.clock.fastForward(15 * MINUTE);
+  await expect(page.getByText('Brak aktywności')).toBeVisible();
+  await page.clock.fastForward(20_000);
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Przedłuż sesję' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.clock.fastForward(4_000);
+  await expect(loginForm(page)).toBeVisible();
+});
