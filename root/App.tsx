@@ -1,9 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { Suspense, useEffect } from 'react';
+import { Suspense, useDeferredValue, useEffect, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { PersistGate } from 'redux-persist/integration/react';
 
 import './atLoad';
 
@@ -21,35 +20,41 @@ import { FlowMachineContextProvider } from './FlowMachineContextProvider';
 import { faces } from './fonts';
 import { logBuild } from './logBuild';
 
+const onStoreState = (listener: () => void) => persistor.subscribe(listener);
+const isRestored = () => persistor.getState().bootstrapped;
+
+/** Draws nothing until the typefaces are there and everything stored is back. */
 export function App() {
   const hasFonts = useFonts(faces);
+  const hasState = useSyncExternalStore(onStoreState, isRestored);
+  // Put off, the first drawing is made in small steps, and the page answers in between.
+  const isReady = useDeferredValue(hasFonts && hasState, false);
   useEffect(() => {
     if (hasFonts) logBuild();
   }, [hasFonts]);
-  if (!hasFonts) return null;
   return (
     <QueryClientProvider client={queryClient}>
       <SafeAreaProvider>
-        <ThemeProvider lightTheme={reLightTheme} darkTheme={reDarkTheme}>
-          <StatusBar />
-          <Provider store={store}>
-            <PersistGate persistor={persistor}>
-              <AvatarStateProvider>
-                <View style={{ flex: 1 }} onLayout={hideSplash}>
-                  <FlowMachineContextProvider>
-                    <FeatureFlagsProvider>
-                      <Suspense>
-                        <RootAppView />
-                      </Suspense>
-                    </FeatureFlagsProvider>
-                  </FlowMachineContextProvider>
-                  <SystemAlertHost />
-                </View>
-              </AvatarStateProvider>
-            </PersistGate>
-          </Provider>
-        </ThemeProvider>
+        <Suspense>{isReady && <StartedApp />}</Suspense>
       </SafeAreaProvider>
     </QueryClientProvider>
   );
 }
+
+const StartedApp = () => (
+  <ThemeProvider lightTheme={reLightTheme} darkTheme={reDarkTheme}>
+    <StatusBar />
+    <Provider store={store}>
+      <AvatarStateProvider>
+        <View style={{ flex: 1 }} onLayout={hideSplash}>
+          <FlowMachineContextProvider>
+            <FeatureFlagsProvider>
+              <RootAppView />
+            </FeatureFlagsProvider>
+          </FlowMachineContextProvider>
+          <SystemAlertHost />
+        </View>
+      </AvatarStateProvider>
+    </Provider>
+  </ThemeProvider>
+);
