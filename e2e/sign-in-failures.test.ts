@@ -59,6 +59,24 @@ test('an answer that comes after the customer has turned away opens nothing', as
   await expect(page.getByText('600 800 101')).toBeVisible();
 });
 
+test('nobody has to wait for an answer to ask for a new password instead', async ({ page }) => {
+  await fillForm(page);
+  const release = await holdToken(page);
+  await button(page).click();
+  await page.getByRole('button', { name: 'Nie pamiętam hasła' }).click();
+  await expect(page.getByLabel(/Adres e-mail/)).toHaveValue('ewa@example.com');
+  const answered = page.waitForResponse('**/oauth/v1/token');
+  release();
+  await answered;
+
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await page.getByLabel('Adres e-mail').fill('ewa@example.com');
+  await page.getByLabel('Hasło').fill('haslo-ewy');
+  await button(page).click();
+  await declineOffers(page);
+  await expect(page.getByText('Cześć, Ewo!')).toBeVisible();
+});
+
 test('an answer that never comes keeps nobody waiting', async ({ page }) => {
   await fillForm(page);
   await page.route('**/oauth/v1/token', () => undefined);

@@ -10,11 +10,11 @@ test('password managers find every field by its name', async ({ page }) => {
   await isNamed('Adres e-mail', 'email');
   await isNamed('Hasło', 'current-password');
 
-  await page.getByRole('tab', { name: 'Firma' }).click();
+  await page.getByRole('button', { name: 'Firma' }).click();
   await isNamed('Numer telefonu', 'username');
   await isNamed('Zorvo Kod 5', 'current-password');
 
-  await page.getByRole('tab', { name: 'Klient indywidualny' }).click();
+  await page.getByRole('button', { name: 'Klient indywidualny' }).click();
   await page.getByRole('button', { name: 'Załóż konto' }).click();
   await page.getByRole('button', { name: 'Zaczynamy' }).click();
   await isNamed(/^Adres e-mail/, 'email');

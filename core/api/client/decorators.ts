@@ -7,7 +7,7 @@ import { maskAnswer } from './maskSecrets';
 import { isUnauthorized, signedOutError } from './readApiError';
 import type { ApiRequest } from './types';
 
-/** Adds the customer's token. Without one, nothing is sent. */
+/** Adds the customer's token. Without one, nothing is sent; what comes after its session has ended reaches nobody. */
 export const ensureAuthenticated =
   <TResult, TVariables>(
     key: QueryKey,
@@ -18,10 +18,17 @@ export const ensureAuthenticated =
     const token = selectToken(store.getState());
     // eslint-disable-next-line @typescript-eslint/only-throw-error -- callers know this refusal as a text
     if (!token) throw signedOutError(key);
+    const isOver = () => selectToken(store.getState())?.access_token !== token.access_token;
     try {
-      return await next(context, variables, { ...headers, Authorization: `Bearer ${token.access_token}` });
+      const answer = await next(context, variables, {
+        ...headers,
+        Authorization: `Bearer ${token.access_token}`,
+      });
+      // eslint-disable-next-line @typescript-eslint/only-throw-error -- as above
+      if (isOver()) throw signedOutError(key);
+      return answer;
     } catch (error) {
-      if (isUnauthorized(error)) {
+      if (isUnauthorized(error) && !isOver()) {
         onUnauthorized?.();
         console.warn('Failed query, Unauthorized! : ', error instanceof Error ? error : maskAnswer(error));
       }

@@ -1,6 +1,6 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { logout, store } from '@/core/store';
+import { logout, store, storeToken } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
 
 import { operator, renderApiHook, lastRequest } from '../testing/renderApiHook';
@@ -54,6 +54,17 @@ test('signed out, a request is refused here unless it needs no token', async () 
   const { result } = renderThings({ ensureAuthenticated: false });
   await waitFor(() => expect(result.current.isSuccess).toBe(true));
   expect(lastRequest().headers).not.toHaveProperty('Authorization');
+});
+
+test('an answer that comes after its session has ended does not reach the next customer', async () => {
+  let answer!: (response: Response) => void;
+  operator.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const { result } = renderThings();
+  await waitFor(() => expect(operator).toHaveBeenCalled());
+  store.dispatch(storeToken({ access_token: 'NEXT', refresh_token: 'REFRESH', expires_in: 300 }));
+  answer(Response.json({ things: [1] }));
+  await waitFor(() => expect(result.current.isError).toBe(true));
+  expect(result.current.data).toBeUndefined();
 });
 
 test.each([

@@ -15,6 +15,10 @@ export function SsoIndividualForm() {
     useSSOLogin();
   const passwordField = useRef<ComponentRef<typeof Input>>(null);
   const submit = () => void ssoLogin();
+  const leave = (event: Parameters<typeof send>[0]) => {
+    form.stopSignIn();
+    send(event);
+  };
   const required = (label: string) => `${label}, ${t('accessible:Required')}`;
 
   return (
@@ -24,7 +28,7 @@ export function SsoIndividualForm() {
         {isMrnContext ? (
           <>
             <Typography variant="bodyMedium1">{t('Subtitle')}</Typography>
-            <LinkButton hideIcon onPress={() => send('CreateNewAccount')}>
+            <LinkButton hideIcon onPress={() => leave('CreateNewAccount')}>
               {t('ButtonCreateAccount')}
             </LinkButton>
           </>
@@ -72,7 +76,7 @@ export function SsoIndividualForm() {
         {t('ButtonLogin')}
       </PrimaryButton>
       {isMrnContext ? (
-        <SecondaryButton marginTop={16} onPress={() => send({ type: 'RemindPassword', email: login })}>
+        <SecondaryButton marginTop={16} onPress={() => leave({ type: 'RemindPassword', email: login })}>
           {t('ButtonRemindPassword')}
         </SecondaryButton>
       ) : null}

@@ -1,35 +1,49 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 export interface Attempt {
-  /** Its screen has gone, or its result stands: whatever still arrives counts no more. */
+  /** The customer has turned away, or its result stands: whatever still arrives counts no more. */
   isOver: boolean;
 }
 
-/** Lets one attempt run at a time. Leaving the screen ends it. */
+/** Lets one attempt run at a time. Leaving the screen ends it, and none begins there later. */
 export function useAttempt(onAbandon: () => void) {
   const [isRunning, setRunning] = useState(false);
   const running = useRef<Attempt | null>(null);
+  const isShown = useRef(true);
 
-  const abandon = useEffectEvent(() => {
-    if (!running.current || running.current.isOver) return;
-    running.current.isOver = true;
+  const abandon = () => {
+    const own = running.current;
+    if (!own || own.isOver) return;
+    own.isOver = true;
+    running.current = null;
+    setRunning(false);
     onAbandon();
-  });
-  useEffect(() => () => abandon(), []);
+  };
+
+  const leave = useEffectEvent(abandon);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+      leave();
+    };
+  }, []);
 
   /** Does nothing while another attempt runs. */
   const attempt = async <T>(work: (own: Attempt) => Promise<T>): Promise<T | undefined> => {
-    if (running.current) return undefined;
+    if (running.current || !isShown.current) return undefined;
     const own: Attempt = { isOver: false };
     running.current = own;
     setRunning(true);
     try {
       return await work(own);
     } finally {
-      running.current = null;
-      setRunning(false);
+      if (running.current === own) {
+        running.current = null;
+        setRunning(false);
+      }
     }
   };
 
-  return { isRunning, attempt };
+  return { isRunning, attempt, abandon };
 }

@@ -21,10 +21,13 @@ export function useRefusal(hookMode: LoginHookMode) {
   const { t } = useTranslation('RegisterAccountOtpView');
   const dispatch = useAppDispatch();
   const { loginService } = useFlowServices();
-  const { showAlert } = useAlert();
+  const { showAlert, showDefaultAlert } = useAlert();
 
   return async (error: unknown, { login, password, isBusiness }: LoginRequest) => {
-    const goOffline = () => loginService.send('NetworkUnreachable');
+    const goOffline = () => {
+      if (loginService.getState().can('NetworkUnreachable')) loginService.send('NetworkUnreachable');
+      else showDefaultAlert();
+    };
     if (await navigateToNoInternetViewOnNetworkFail(goOffline, error)) return undefined;
 
     const refusal = readRefusal(error, isBusiness);
@@ -38,6 +41,11 @@ export function useRefusal(hookMode: LoginHookMode) {
     // A code that the machine does not know must not leave it waiting for an answer that has come.
     else if (state.matches('LoginReceived')) {
       loginService.send(refusal.alert ? 'other_error' : ['other_error', 'Dismiss']);
+    }
+    // Where a code is typed, the operator asks for it again; any other demand has a screen that follows the form.
+    else if (event && !refusal.alert && event !== 'otp_verification_needed') {
+      loginService.restart();
+      loginService.send(['LoginViaSSO', 'TryLogin', event]);
     }
     if (refusal.alert) showAlert(refusal.alert);
 

@@ -20,7 +20,7 @@ export function useSSOLogin(hookMode: LoginHookMode = 'LOGIN_FORM') {
   const ssoLoginSubtype = useAppSelector(selectSsoLoginSubtype);
   const company = useCompanyContext();
   const { check, ...fields } = useLoginFields(company.companyContext, useAppSelector(selectLastLogin));
-  const { isLoading, signIn } = useSignIn(hookMode, fields.setLoginError);
+  const { isLoading, signIn, stopSignIn } = useSignIn(hookMode, fields.setLoginError);
 
   /**
    * Signs in with what the fields hold, or with the given credentials. Gives the token; nothing when it stopped before
@@ -45,7 +45,13 @@ export function useSSOLogin(hookMode: LoginHookMode = 'LOGIN_FORM') {
     ...company,
     ssoLoginSubtype,
     changeSsoSubtype: (subtype: SSOLoginSubtype) => dispatch(switchSsoLoginSubtype(subtype)),
+    /** The account of the other company is another login. */
+    changeCompanyContext: () => {
+      stopSignIn();
+      company.changeCompanyContext();
+    },
     isLoading,
     ssoLogin,
+    stopSignIn,
   };
 }

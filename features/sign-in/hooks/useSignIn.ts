@@ -6,7 +6,6 @@ import {
   store,
   useAppDispatch,
 } from '@/core/store';
-import { getNetworkState } from '@/platform/network';
 import { useAlert, useAuthorizationAccount } from '@/shell/alerts';
 import { useFlowServices } from '@/shell/machines';
 
@@ -22,20 +21,15 @@ export function useSignIn(hookMode: LoginHookMode, onMessage: (message?: string)
   const dispatch = useAppDispatch();
   const { loginService } = useFlowServices();
   const { showDefaultAlert } = useAlert();
-  const { getKey, requestToken } = useTokenRequest();
+  const { requestToken } = useTokenRequest();
   const { runChecks, dropToken } = useSessionChecks();
   const { fetchClientData } = useAuthorizationAccount();
   const refuse = useRefusal(hookMode);
 
-  const { isRunning, attempt } = useAttempt(() => {
+  const { isRunning, attempt, abandon } = useAttempt(() => {
     dropToken();
     if (loginService.getState().matches('LoginReceived')) loginService.send(['other_error', 'Dismiss']);
   });
-
-  const explainMissingKey = async () => {
-    if ((await getNetworkState()).isInternetReachable) showDefaultAlert();
-    else loginService.send('NetworkUnreachable');
-  };
 
   /** The home screen asks for this first. */
   const preload = () => {
@@ -65,20 +59,21 @@ export function useSignIn(hookMode: LoginHookMode, onMessage: (message?: string)
 
   const signIn = async (request: LoginRequest, own: Attempt) => {
     const startedAt = Date.now();
-    const key = await getKey();
-    if (own.isOver) return undefined;
-    if (!key) return void (await explainMissingKey());
-
-    const token = await requestToken(request, key).catch(async (error: unknown) => {
+    const token = await requestToken(request, own).catch(async (error: unknown) => {
       if (!own.isOver) onMessage(await refuse(error, request));
       throw error;
     });
-    if (own.isOver) return undefined;
+    if (own.isOver || !token) return undefined;
     const ssoLoginSubtype = selectSsoLoginSubtype(store.getState());
     signedInActions(request, { token, startedAt, ssoLoginSubtype }).forEach((action) => dispatch(action));
     await open(request, own);
     return token;
   };
 
-  return { isLoading: isRunning, signIn: (request: LoginRequest) => attempt((own) => signIn(request, own)) };
+  return {
+    isLoading: isRunning,
+    signIn: (request: LoginRequest) => attempt((own) => signIn(request, own)),
+    /** The customer wants something else than to wait for the answer. */
+    stopSignIn: abandon,
+  };
 }

@@ -17,6 +17,7 @@ import {
 import { useLoginActor } from '@/shell/machines';
 
 import type { LoginRequest } from './loginTypes';
+import type { Attempt } from './useAttempt';
 
 const UPDATE_CHECK = ['update-application'];
 
@@ -28,21 +29,24 @@ export function useTokenRequest() {
   const { encryptPassword, getLoginPublicKey, loginPublicKeyQuery } = useRsa();
   const { mutateAsync } = useAuthMutation();
 
-  return {
-    /** The key that the password is encrypted with; fetched again when there was none. */
-    getKey: async () => {
-      if (getLoginPublicKey) return getLoginPublicKey;
-      const { data } = await loginPublicKeyQuery.refetch();
-      return data?.key;
-    },
+  /** The key that the password is encrypted with; fetched again when there was none. */
+  const getKey = async () => {
+    const key = getLoginPublicKey ?? (await loginPublicKeyQuery.refetch()).data?.key;
+    if (!key) throw new TypeError('Network request failed');
+    return key;
+  };
 
-    requestToken: async ({ login, password, isBusiness, mode, code }: LoginRequest, key: string) => {
+  return {
+    /** Gives nothing when the customer has turned away before it was sent. */
+    requestToken: async ({ login, password, isBusiness, mode, code }: LoginRequest, attempt: Attempt) => {
+      const key = await getKey();
       if (!cache.getQueryData(UPDATE_CHECK)) {
         await cache.refetchQueries({ queryKey: UPDATE_CHECK });
       }
       const username = isBusiness ? formatMsisdnWithPrefix(login) : login;
       const loginDatetime = getFormattedDate();
       const encrypted = await encryptPassword(password, loginDatetime, key);
+      if (attempt.isOver) return undefined;
 
       dispatch(setSsoLogin(username));
       console.info('UpdateUserAppId by ssoLogin & b2b');
