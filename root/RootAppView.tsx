@@ -91,7 +91,7 @@ export function RootAppView() {
           </Stack.Navigator>
         </AppMessagesContainer>
       </NavigationContainer>
-      <Toast config={toastConfig} />
+      <Toast config={toastConfig} type="TarvikToast" position="bottom" />
     </>
   );
 }

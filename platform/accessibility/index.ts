@@ -20,6 +20,9 @@ export function focusElement(element: RefObject<HostInstance | null>): void {
   if (element.current) AccessibilityInfo.sendAccessibilityEvent(element.current, 'focus');
 }
 
+/** A phone's pager does so by itself. */
+export function setInert(_element: RefObject<HostInstance | null>, _isInert: boolean): void {}
+
 export const getFontScale = (): number => PixelRatio.getFontScale();
 
 /** A value that the system is asked for once and then reports by itself. */

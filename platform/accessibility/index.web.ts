@@ -30,6 +30,12 @@ export function focusElement(element: RefObject<HostInstance | null>): void {
   target.focus();
 }
 
+/** Keeps the keyboard out of what is drawn but out of sight. */
+export function setInert(element: RefObject<HostInstance | null>, isInert: boolean): void {
+  const target = element.current as unknown as HTMLElement | null;
+  if (target) target.inert = isInert;
+}
+
 export const getFontScale = (): number => device.fontScale;
 
 export const useScreenReader = (): ScreenReader => ({

@@ -2,10 +2,13 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, type ReactElement } from 'react';
+import type { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/core/i18n';
-import { useScreenReader } from '@/platform/accessibility';
+import { setInert, useScreenReader } from '@/platform/accessibility';
 import type { Routes } from '@/shell/navigation';
 import { Box, colorValues, useReTheme } from '@/ui-kit';
 
@@ -14,6 +17,18 @@ import { TabBar } from './TabBar';
 import { useHasNewMail } from './useHasNewMail';
 
 const Tabs = createMaterialTopTabNavigator<Routes>();
+
+/** All opened areas stand side by side; the keyboard reaches the one in sight. */
+function AreaLayout({ children }: { children: ReactElement }) {
+  const scene = useRef<View>(null);
+  const isFocused = useIsFocused();
+  useEffect(() => setInert(scene, !isFocused), [isFocused]);
+  return (
+    <Box ref={scene} flex={1}>
+      {children}
+    </Box>
+  );
+}
 
 /** The areas as a row of tabs at the bottom; a swipe leads to the next one. */
 export function TabsNavigator() {
@@ -38,6 +53,7 @@ export function TabsNavigator() {
       <Tabs.Navigator
         tabBarPosition="bottom"
         tabBar={(props) => <TabBar {...props} hasNewMail={hasNewMail} />}
+        screenLayout={({ children }) => <AreaLayout>{children}</AreaLayout>}
         screenOptions={{ lazy: true, sceneStyle: { backgroundColor: colorValues[background] } }}
       >
         {areas.map((area, index) => (

@@ -16,6 +16,7 @@ const fit = (slots: string[], inputs: number) => Array.from({ length: inputs }, 
 /** The digits of a code, one for each box, and the way of the focus through the boxes. */
 export function useCodeEntry({ inputs, disabled, onSubmit }: CodeEntryOptions) {
   const fields = useRef<(TextInput | null)[]>([]);
+  const start = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [entry, setEntry] = useState(() => ({ inputs, slots: fit([], inputs) }));
   if (!Object.is(entry.inputs, inputs)) setEntry({ inputs, slots: fit(entry.slots, inputs) });
   const { slots } = entry;
@@ -27,11 +28,10 @@ export function useCodeEntry({ inputs, disabled, onSubmit }: CodeEntryOptions) {
 
   useEffect(() => {
     if (disabled) return;
-    const timer = setTimeout(() => {
-      // Whoever is quick has begun to type by now.
+    start.current = setTimeout(() => {
       if (!fields.current.some((field) => field?.isFocused())) focus(0);
     }, FOCUS_DELAY);
-    return () => clearTimeout(timer);
+    return () => clearTimeout(start.current);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only the start takes the focus
   }, []);
 

@@ -1,0 +1,156 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Locator, Page } from '@playwright/test';
+
+import { expect, open, signIn, test } from './journey';
+import { openSecurity } from './openSecurity';
+
+/** Waits until a screen shows this, then fails on all that would keep a customer from using it. */
+async function check(page: Page, sign: Locator) {
+  await sign.waitFor();
+  const { violations } = await new AxeBuilder({ page }).analyze();
+  const found = violations
+    .filter(({ impact }) => impact === 'serious' || impact === 'critical')
+    .flatMap(({ id, nodes }) => nodes.map(({ failureSummary, html }) => [id, failureSummary, html]));
+  expect.soft(found, String(sign)).toEqual([]);
+}
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+
+// An earlier run may have changed the customer.
+test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
+
+for (const colorScheme of ['light', 'dark'] as const) {
+  test.describe(`${colorScheme} screens can be used by everyone`, () => {
+    test.use({ colorScheme });
+
+    test('to register', async ({ page }) => {
+      await open(page);
+      await check(page, button(page, 'Dalej'));
+      await button(page, 'Dalej').click();
+      await check(page, button(page, 'Jeszcze nie'));
+      await button(page, 'Jeszcze nie').click();
+      await button(page, 'Zaczynamy').click();
+      await heading(page, 'Podaj swoje dane').waitFor();
+      await button(page, 'Dalej').click();
+      await check(page, page.getByText('Niepoprawny adres e-mail'));
+
+      await page.getByLabel(/^Adres e-mail/).fill('nowa@example.com');
+      await page.getByLabel(/^Hasło/).fill('Zielony7kot');
+      await button(page, 'Dalej').click();
+      await button(page, 'Akceptuję i zakładam konto').click();
+      await check(page, page.getByText('Zgoda jest wymagana'));
+      await page.getByRole('checkbox', { name: /Przetwarzanie danych/ }).click();
+      await button(page, 'Akceptuję i zakładam konto').click();
+      await button(page, 'Potwierdź założenie konta').click();
+      await page.getByLabel(/cyfrę kodu numer 1 /).fill('0000');
+      await check(page, page.getByText('Kod jest nieprawidłowy'));
+    });
+
+    test('to sign in and set a PIN', async ({ page }) => {
+      await open(page);
+      await button(page, 'Dalej').click();
+      await button(page, /^Tak/).click();
+      await check(page, page.getByLabel('Hasło'));
+      await page.getByLabel('Adres e-mail').fill('anna@example.com');
+      await page.getByLabel('Hasło').fill('haslo-anny');
+      await page.getByLabel('Hasło').press('Enter');
+
+      await check(page, button(page, 'Ustaw kod PIN'));
+      await button(page, 'Ustaw kod PIN').click();
+      for (const title of ['Ustaw 5-cyfrowy kod PIN', 'Wpisz kod PIN ponownie']) {
+        await check(page, heading(page, title));
+        for (const digit of '12345') await button(page, `Cyfra ${digit}`).click();
+      }
+      await check(page, page.getByText('Gotowe!'));
+      await button(page, 'Dalej').click();
+      await check(page, heading(page, 'Powiadomienia'));
+    });
+
+    test('to see numbers, bills and settings', async ({ page }) => {
+      await signIn(page);
+      await check(page, page.getByText('Numery należące do Ciebie'));
+      await button(page, '600 100 101').click();
+      await check(page, button(page, /zmień numer$/));
+      await button(page, /zmień numer$/).click();
+      await check(page, page.getByRole('radio', { name: '600 100 101' }));
+      await page.evaluate(() => window.simulatedDevice!.pressBack!());
+      await button(page, 'Wstecz').click();
+
+      await page.getByRole('tab', { name: /Płatności/ }).click();
+      await check(page, page.getByText('Rachunek za grudzień'));
+      await button(page, 'Na Kartę').click();
+      await check(page, page.getByText('Doładowanie').first());
+      await page.getByRole('tab', { name: /Start/ }).click();
+      await openSecurity(page);
+      await check(page, page.getByRole('checkbox', { name: 'Logowanie kodem PIN' }));
+    });
+  });
+}
+
+/** Walks on until the keyboard is at this control, and never through what is out of sight. */
+async function tabTo(target: Locator) {
+  await target.waitFor();
+  for (let stops = 0; stops < 30; stops++) {
+    await target.page().keyboard.press('Tab');
+    const place = await target.evaluate((element) => {
+      const { activeElement } = document;
+      if (activeElement?.closest('[aria-hidden="true"]')) return 'out of sight';
+      return activeElement === element ? 'there' : 'on the way';
+    });
+    expect(place).not.toBe('out of sight');
+    if (place === 'there') return;
+  }
+  throw new Error(`The keyboard does not reach ${String(target)}`);
+}
+
+test('the keyboard alone leads home, to a number and back', async ({ page }) => {
+  await open(page);
+  await tabTo(button(page, 'Dalej'));
+  await page.keyboard.press('Enter');
+  await tabTo(button(page, /^Tak/));
+  await page.keyboard.press('Space');
+  await tabTo(page.getByLabel('Adres e-mail'));
+  await page.keyboard.type('anna@example.com');
+  await page.keyboard.press('Tab');
+  await page.keyboard.type('haslo-anny');
+  await tabTo(page.getByRole('button', { name: 'Zaloguj się', exact: true }));
+  await page.keyboard.press('Enter');
+  for (const title of ['Kod PIN', 'Powiadomienia']) {
+    await page.getByRole('heading', { name: title, exact: true }).waitFor();
+    await tabTo(button(page, 'Nie teraz'));
+    await page.keyboard.press('Space');
+  }
+
+  await tabTo(page.getByRole('tab', { name: /Płatności/ }));
+  await page.keyboard.press('Enter');
+  await page.getByText('Rachunek za grudzień').waitFor();
+  await tabTo(button(page, 'Na Kartę'));
+  await tabTo(page.getByRole('tab', { name: /Start/ }));
+  await page.keyboard.press('Enter');
+  await tabTo(button(page, '600 100 101'));
+  await page.keyboard.press('Enter');
+  await tabTo(button(page, 'Wstecz'));
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Cześć, Anno!')).toBeVisible();
+});
+
+test('a press shows in the next frame, also while the app is busy', async ({ page }) => {
+  await page.goto('/');
+  const next = button(page, 'Dalej');
+  await next.hover();
+  const press = await next.evaluateHandle((element) => ({
+    opacity: new Promise<string>((resolve) => {
+      const work = setInterval(() => {
+        for (const end = performance.now() + 50; performance.now() < end;);
+      });
+      const look = () => {
+        clearInterval(work);
+        resolve(getComputedStyle(element).opacity);
+      };
+      addEventListener('pointerdown', () => requestAnimationFrame(look), { capture: true, once: true });
+    }),
+  }));
+  await page.mouse.down();
+  expect(await press.evaluate(({ opacity }) => opacity)).toBe('0.6');
+});
