@@ -45,8 +45,10 @@ test('a first number, with a code to the owner’s e-mail address', async ({ pag
   await expect(page.getByText('Podane dane są niezgodne')).toBeVisible();
   await press(page, 'Rozumiem');
   await expect(phone(page)).toHaveValue('600900102');
+  await phone(page).press('Enter');
+  await expect(page.getByLabel(/^PESEL/)).toBeFocused();
   await page.getByLabel(/^PESEL/).fill(personalId);
-  await press(page, 'Dalej');
+  await page.keyboard.press('Enter');
 
   await page.getByRole('radio', { name: /^Adres e-mail/ }).click();
   await press(page, 'Dalej');

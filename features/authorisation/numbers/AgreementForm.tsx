@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
 
 import { SSO_KEYBOARD_TYPE } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
@@ -33,7 +33,9 @@ export function AgreementForm() {
     accountId: isInvoice ? '' : values.number.trim(),
   });
 
+  const numberField = useRef<ComponentRef<typeof Input>>(null);
   const next = () => {
+    if (isLoading) return;
     setChecked({ personalId: true, number: true });
     if (names.every((name) => !problemOf(fields[name], values[name]))) verify();
   };
@@ -47,20 +49,25 @@ export function AgreementForm() {
       <Box gap={16}>
         {names.map((name) => {
           const field = fields[name];
+          const isLast = name === 'number';
           const problem = checked[name] ? problemOf(field, values[name]) : undefined;
           return (
             <Input
               key={name}
+              ref={isLast ? numberField : undefined}
               flex={0}
               label={t(field.label)}
               accessibilityLabel={`${t(field.label)}, ${t('accessible:Required')}`}
               keyboardType={field.isNumeric ? SSO_KEYBOARD_TYPE : 'default'}
               autoComplete="off"
+              returnKeyType={isLast ? 'go' : 'next'}
+              submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
               maxLength={field.max}
               defaultValue={values[name]}
               invalid={Boolean(problem)}
               invalidMessage={problem && t(problem)}
               onChangeText={(text) => setValues((before) => ({ ...before, [name]: text }))}
+              onSubmit={() => (isLast ? next() : numberField.current?.focus())}
               onBlur={() => setChecked((before) => ({ ...before, [name]: true }))}
             />
           );

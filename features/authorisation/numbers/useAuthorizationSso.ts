@@ -75,11 +75,12 @@ export function useAuthorizationSso() {
     },
   });
 
+  const isLoading = isSubmitting || contacts.isLoading;
   return {
     ...form,
-    isLoading: isSubmitting || contacts.isLoading,
+    isLoading,
     navigateToSsoOTP: () => {
-      if (form.check()) submit();
+      if (!isLoading && form.check()) submit();
     },
     changeMode: () => send(mode === SsoAuthorizationType.PESEL ? 'SwitchToZK5' : 'SwitchToRemindZK5'),
   };

@@ -21,6 +21,7 @@ export function AuthorizationSSOView() {
   const form = useAuthorizationSso();
   const { mode, errors } = form;
   const title = useTitleFocus(mode);
+  const secretField = useRef<ComponentRef<typeof Input>>(null);
   const isCode = mode === PUK;
   const secretLabel = t(isCode ? 'PasswordTypePUK' : 'PasswordType');
 
@@ -37,11 +38,15 @@ export function AuthorizationSSOView() {
           label={t('PhoneNumber')}
           autoComplete="tel-national"
           defaultValue={form.phoneNumber}
+          returnKeyType="next"
+          submitBehavior="submit"
           error={errors.phone}
           onChangeText={form.setPhoneNumber}
+          onSubmit={() => secretField.current?.focus()}
         />
         <Input
           key={isCode ? 'code' : 'personal id'}
+          ref={secretField}
           flex={0}
           label={secretLabel}
           accessibilityLabel={`${secretLabel}, ${t('accessible:Required')}`}
@@ -49,10 +54,12 @@ export function AuthorizationSSOView() {
           keyboardType={isCode ? 'default' : SSO_KEYBOARD_TYPE}
           autoComplete="off"
           maxLength={isCode ? PUK_LENGTH : PESEL_LENGTH}
+          returnKeyType="go"
           defaultValue={form.secret}
           invalid={Boolean(errors.code)}
           invalidMessage={errors.code}
           onChangeText={form.setSecret}
+          onSubmit={form.navigateToSsoOTP}
         />
         {mode === PESEL && <Typography variant="bodyMedium1">{t('SubTitle.PESEL')}</Typography>}
       </Box>
