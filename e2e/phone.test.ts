@@ -44,6 +44,7 @@ test('the Android app signs in, and again with a PIN after a restart', async ({ 
   await first.press('Dalej');
   await first.press('Nie teraz');
   await first.find('Basia');
+  expect(first.text()).not.toContain('Brak połączenia');
   first.close();
   expect([...phone.disk.values()].join()).not.toMatch(/24680|haslo-anny/);
 

@@ -40,8 +40,10 @@ export function createModules(disk: Map<string, string>) {
         answer(null);
       },
     },
+    // Asked for one kind of connection, it tells of the internet over that kind alone.
     RNCNetInfo: {
-      getCurrentState: () => Promise.resolve({ type: 'wifi', isConnected: true, isInternetReachable: true }),
+      getCurrentState: (kind = 'wifi') =>
+        Promise.resolve({ type: kind, isConnected: true, isInternetReachable: kind === 'wifi', details: {} }),
     },
     RNFBAppModule: {
       NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],

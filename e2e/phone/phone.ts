@@ -95,6 +95,7 @@ export function startApp(phone: Phone) {
     errors,
     /** Waits for what the screen shows. */
     find,
+    text: () => screen.views().map(textOf).join('\n'),
     press: async (label: string | RegExp) =>
       screen.send(await find(label, ({ properties }) => properties['onClick'] === true), 'topClick'),
     type: async (label: RegExp, text: string) =>

@@ -1,7 +1,13 @@
-import { fetch, NetInfoStateType } from '@react-native-community/netinfo';
+import { NativeModules } from 'react-native';
 
-/** The mobile network's name, on Wi-Fi too; null when the phone does not tell. */
-export async function getCarrierName(): Promise<string | null> {
-  const { type, details } = await fetch(NetInfoStateType.cellular);
-  return type === NetInfoStateType.cellular ? details.carrier : null;
+interface Cellular {
+  details: { carrier?: string } | null;
 }
+const module = NativeModules.RNCNetInfo as { getCurrentState: (kind: 'cellular') => Promise<Cellular> };
+
+/**
+ * The mobile network's name, on Wi-Fi too; null when the phone does not tell. The library's own `fetch` would take the
+ * answer for the whole phone: on Wi-Fi the app would think itself without internet.
+ */
+export const getCarrierName = async (): Promise<string | null> =>
+  (await module.getCurrentState('cellular')).details?.carrier ?? null;

@@ -15,7 +15,7 @@ export function InvalidApplicationView() {
       </AccessibilityTitle>
       <Typography variant="bodyMedium1">{t('SubTitle')}</Typography>
       <Box flex={1} minHeight={24} />
-      <PrimaryButton onPress={() => void openUrl(settings.subscriptionAppUrl)}>
+      <PrimaryButton onPress={() => void openUrl(settings.subscriptionAppUrl).catch(() => undefined)}>
         {t('Button.Android')}
       </PrimaryButton>
     </ScrollContainer>
