@@ -16,7 +16,9 @@ export function UpdateAppView() {
       <AccessibilityTitle marginVertical={24}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1">{t('SubTitle')}</Typography>
       <Box flex={1} minHeight={24} />
-      <PrimaryButton onPress={() => void openUrl(store).catch(() => undefined)}>{t('UpdateButton')}</PrimaryButton>
+      <PrimaryButton onPress={() => void openUrl(store).catch(() => undefined)}>
+        {t('UpdateButton')}
+      </PrimaryButton>
     </ScrollContainer>
   );
 }
