@@ -60,7 +60,7 @@ export const sharingNumbersTexts = {
     'Clause.Description.Point2': `2. Wyznaczyliśmy Inspektora Ochrony Danych. We wszystkich sprawach dotyczących Twoich danych osobowych napisz na adres ${settings.dataProtectionEmail}.`,
     'Clause.Title.Point3': 'Cele i podstawy prawne',
     'Clause.Description.Point3':
-      '3. Przetwarzamy Twoje dane, aby na podstawie Twojej zgody pokazać w aplikacji Tarvik usługi, które świadczy Ci Sevra Media, oraz kwoty i terminy płatności za nie (art. 6 ust. 1 lit. a RODO), a także aby ustalić, dochodzić lub bronić się przed roszczeniami, co jest naszym prawnie uzasadnionym interesem (art. 6 ust. 1 lit. f RODO).',
+      '3. Przetwarzamy Twoje dane, aby na podstawie Twojej zgody pokazać w aplikacji Tarvik usługi, które świadczy Ci Sevra Media, oraz kwoty i terminy płatności za nie (art. 6 ust. 1 lit. a RODO), a także aby ustalić roszczenia, dochodzić ich lub się przed nimi bronić, co jest naszym prawnie uzasadnionym interesem (art. 6 ust. 1 lit. f RODO).',
     'Clause.Title.Point4': 'Odbiorcy danych',
     'Clause.Description.Point4':
       '4. Dane możemy przekazać Sevra Media oraz firmom, które na nasze zlecenie dostarczają i utrzymują systemy informatyczne lub prowadzą obsługę klienta, a także organom uprawnionym do tego na podstawie przepisów prawa.',
