@@ -154,3 +154,14 @@ test('a press shows in the next frame, also while the app is busy', async ({ pag
   await page.mouse.down();
   expect(await press.evaluate(({ opacity }) => opacity)).toBe('0.6');
 });
+
+test('a name of 300 letters stays on the screen', async ({ page }) => {
+  const vocative = 'Ż'.repeat(300);
+  await page.route('**/api/v1/sso/client', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), firstname: { vocative } } });
+  });
+  await signIn(page);
+  const greeting = await page.getByRole('heading', { name: vocative }).boundingBox();
+  expect(greeting!.x + greeting!.width).toBeLessThanOrEqual(page.viewportSize()!.width);
+});

@@ -7,7 +7,7 @@ import { useReducedMotion } from '@/platform/accessibility';
 import { Box, Row } from '../../foundation';
 import { bannerAnimation } from './bannerAnimation';
 import { BannerArrow } from './BannerArrow';
-import type { BannerRotatorProps } from './BannerItem';
+import { slideSeconds, type BannerRotatorProps } from './BannerItem';
 import { BannerPagination } from './BannerPagination';
 import { BannerSlide } from './BannerSlide';
 import { bannerRotatorStyles } from './bannerStyles';
@@ -18,8 +18,6 @@ interface BannerCarouselProps extends BannerRotatorProps {
   height: number;
   isPhone: boolean;
 }
-
-const DEFAULT_SLIDE_TIME = 3;
 
 /** A finger that moves up or down scrolls the page. */
 const configurePan = (gesture: CarouselPanGesture) => {
@@ -69,7 +67,7 @@ export function BannerCarousel({
             ref={carousel}
             data={banners}
             autoplay={isPlaying}
-            autoplayInterval={(banners[current]?.slideTime ?? DEFAULT_SLIDE_TIME) * 1000}
+            autoplayInterval={slideSeconds(banners[current]) * 1000}
             loop={loop}
             itemSize={slideWidth}
             snapMode="page"

@@ -8,6 +8,12 @@ export interface BannerItem {
   onClick?: () => void;
 }
 
+const DEFAULT_SLIDE_TIME = 3;
+
+/** A time of nothing would let the banners race. */
+export const slideSeconds = ({ slideTime = 0 }: Partial<BannerItem> = {}) =>
+  slideTime > 0 ? slideTime : DEFAULT_SLIDE_TIME;
+
 export interface BannerRotatorProps {
   banners: BannerItem[];
   autoplay?: boolean;

@@ -1,4 +1,5 @@
 import { bannerAnimation } from './bannerAnimation';
+import { slideSeconds } from './BannerItem';
 import { bannerSizes, WIDTH_DRAWER } from './bannerSizes';
 
 test.each([
@@ -17,4 +18,13 @@ test.each([
   const style = bannerAnimation(100)(position);
   expect(style.opacity).toBeCloseTo(opacity);
   expect(style.transform).toEqual([{ translateX }]);
+});
+
+test.each([
+  [5, 5],
+  [undefined, 3],
+  [0, 3],
+  [NaN, 3],
+])('a banner given %d seconds stays %d', (slideTime, seconds) => {
+  expect(slideSeconds({ slideTime })).toBe(seconds);
 });

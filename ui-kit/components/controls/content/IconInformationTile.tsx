@@ -40,7 +40,7 @@ export function IconInformationTile({
     <InformationTile {...tile} onPress={onPressTitle ? undefined : onPress}>
       {isLeft ? (
         <Row>
-          <Center marginRight={10}>{icon}</Center>
+          {icon ? <Center marginRight={10}>{icon}</Center> : null}
           <Column flex={1}>{text}</Column>
         </Row>
       ) : (
