@@ -5,11 +5,9 @@ declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AutomaticLoginInfoView: undefined;
     AvailableTariffPlansView: undefined;
-    BillDetailsView: undefined;
     ContactsListView: undefined;
     CustomerServiceInboxView: { initialTab: string; source: string };
     DeeplinkProductsView: { data: Record<string, string> };
-    FinancialDocumentsView: undefined;
     FreeFundsView: undefined;
     GreenInvoiceGroup: undefined;
     LeadFormView: { leadId?: string; formType: string };
@@ -29,8 +27,6 @@ const todo = { titleKey: 'TodoView:Title' };
 
 /** Screens that are still to come, under the names by which others already open them. */
 export const laterScreens = [
-  screen('BillDetailsView', TodoView, todo),
-  screen('FinancialDocumentsView', TodoView, todo),
   screen('PaymentHistoryView', TodoView, todo),
   screen('LeadSelectOfferView', TodoView, todo),
   screen('ManageDiscountsGroup', TodoView, todo),

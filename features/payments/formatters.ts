@@ -1,4 +1,5 @@
 import type { BillingPeriod, FinancialBill } from '@/core/api';
+import { formatMonth, formatShortMonthYear, isCurrentYear } from '@/core/format';
 
 const decimal = /^[+-]?(\d+\.?\d*|\.\d+)$/;
 
@@ -20,6 +21,12 @@ export const formatBankAccountNumber = (number: string) =>
 export const getBillingPeriod = ({ billingPeriod, invoices = [] }: FinancialBill): BillingPeriod =>
   billingPeriod ??
   invoices.find((invoice) => invoice.billingPeriod?.to)?.billingPeriod ?? { from: '', to: '' };
+
+/** The month that a bill is about. */
+export function getBillMonth(bill: FinancialBill) {
+  const date = getBillingPeriod(bill).to || bill.createDate;
+  return isCurrentYear(date) ? formatMonth(date) : formatShortMonthYear(date);
+}
 
 interface Payable {
   amount: number;

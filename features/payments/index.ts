@@ -10,3 +10,5 @@ export { transactionMachine } from './machines/transactionMachine';
 export { type PaymentDetail, PaymentMethodOperationType } from './PaymentDetail';
 export { paymentsGroup, PaymentsMainView, PostpaidPayments } from './PaymentsGroup';
 export { transactionScreens } from './transaction/transactionScreens';
+export { documentScreens } from './documents/documentScreens';
+export { Installments, instalmentScreens } from './instalments/instalmentScreens';

@@ -5,7 +5,7 @@ import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { securityGroup } from '@/features/authorisation';
 import { customerServiceInboxGroup } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
-import { paymentsGroup, transactionScreens } from '@/features/payments';
+import { documentScreens, instalmentScreens, paymentsGroup, transactionScreens } from '@/features/payments';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
@@ -49,6 +49,8 @@ const screens = [
   ...customerServiceInboxGroup,
   ...msisdnDetailsGroup,
   ...paymentsGroup,
+  ...documentScreens,
+  ...instalmentScreens,
   ...transactionScreens,
   ...securityGroup,
   ...laterScreens,

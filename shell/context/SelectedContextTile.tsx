@@ -52,7 +52,8 @@ export function SelectedContextTile({
 
   const mayChange = changeContextAllowed && context.msisdns.length + context.agreements.length > 1;
   const onPress = customOnPress ?? (mayChange ? context.onChangeNumberClick : undefined);
-  const kind = t(agreementId ? 'AgreementInstallment' : 'MyNumber');
+  const ownName = agreementId ? context.agreementName : context.msisdnName;
+  const name = ownName || t(agreementId ? 'AgreementInstallment' : 'MyNumber');
   const shown = agreementId || formatMsisdn(selectedMsisdn);
   const change = mayChange ? t(agreementId ? 'ChangeAgreement' : 'ChangeNumber') : '';
 
@@ -64,7 +65,7 @@ export function SelectedContextTile({
   const texts = (
     <Column flex={1} justifyContent="center">
       <Typography variant="bodyMedium2" marginBottom={2}>
-        {(agreementId ? context.agreementName : context.msisdnName) || kind}
+        {name}
       </Typography>
       <Typography variant="bodyMedium1">{shown}</Typography>
     </Column>
@@ -81,7 +82,7 @@ export function SelectedContextTile({
           <TouchableOpacity
             style={{ flex: 1 }}
             onPress={onPress}
-            accessibilityLabel={`${kind} ${shown}, ${change}`}
+            accessibilityLabel={`${name} ${shown}, ${change}`}
           >
             <Row alignItems="center">
               {texts}

@@ -12,6 +12,7 @@ import {
 } from '@/core/store';
 import { registerScreens, type RouteName, type Routes, type ScreenRecord } from '@/shell/navigation';
 import { renderScreen } from '@/test/renderScreen';
+import { SystemAlertHost } from '@/ui-kit';
 
 const Stack = createNativeStackNavigator<Routes>();
 
@@ -56,6 +57,7 @@ export async function openGroup(
           <Stack.Screen key={one} name={one} component={Elsewhere} />
         ))}
       </Stack.Navigator>
+      <SystemAlertHost />
     </FeatureFlagsProvider>,
     {
       ...setting,

@@ -3,7 +3,7 @@ import { useLayoutEffect, useState } from 'react';
 import { useChangeContext } from '@/core/accounts';
 import { AccountType } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
-import { PostpaidPayments } from '@/features/payments';
+import { Installments, PostpaidPayments } from '@/features/payments';
 import { AccessibilityTabHeader, useTitleAnnouncement } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
 import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
@@ -40,7 +40,7 @@ export function MsisdnDetailsView({ route }: ScreenProps<'MsisdnDetailsView'>) {
       />
       {tabs.includes(tab) && <AccessibilityTabHeader>{t(tab)}</AccessibilityTabHeader>}
       {tab === MsisdnDetailsTab.SERVICES_PACKAGES && isMsisdnContext && <ProductTypeTileList />}
-      {tab === MsisdnDetailsTab.INSTALLMENTS && isAgreementContext && <LaterTab />}
+      {tab === MsisdnDetailsTab.INSTALLMENTS && isAgreementContext && <Installments />}
       {tab === MsisdnDetailsTab.PAYMENTS &&
         (selection.checkSelectedType([AccountType.POSTPAID]) ? <PostpaidPayments /> : <LaterTab />)}
     </ScrollContainer>

@@ -1,9 +1,9 @@
 import type { FinancialBill } from '@/core/api';
-import { formatCurrency, formatMonth, formatShortMonthYear, isCurrentYear } from '@/core/format';
+import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Box, CheckBox, Tile, Typography } from '@/ui-kit';
 
-import { getBillingPeriod, getLeftToPay } from '../../formatters';
+import { getBillMonth, getLeftToPay } from '../../formatters';
 import { checkAll, isEveryChecked, toggleAt, type BillCheckboxItem } from '../billCheckboxes';
 import { PayableTile } from './PayableTile';
 
@@ -16,11 +16,6 @@ interface BillsCheckboxListProps {
   onPress?: (bill: FinancialBill) => void;
   /** Keeps a checked bill that is overdue checked. */
   immutable?: boolean;
-}
-
-function getMonth(bill: FinancialBill) {
-  const date = getBillingPeriod(bill).to || bill.createDate;
-  return isCurrentYear(date) ? formatMonth(date) : formatShortMonthYear(date);
 }
 
 /** The unpaid bills, to choose from what is paid now. */
@@ -44,7 +39,7 @@ export function BillsCheckboxList({
           bill && (
             <PayableTile
               key={position}
-              title={t('BillsDateMonth') + getMonth(bill)}
+              title={t('BillsDateMonth') + getBillMonth(bill)}
               paymentDate={bill.paymentDate}
               amount={formatCurrency(getLeftToPay(item))}
               checked={item.checked}

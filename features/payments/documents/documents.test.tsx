@@ -1,0 +1,151 @@
+import { screen } from '@testing-library/react-native';
+
+import {
+  LoginType,
+  setSelectedBill,
+  setSelectedInvoice,
+  SSOLoginSubtype,
+  switchCurrentLoginContext,
+  switchSsoLoginSubtype,
+} from '@/core/store';
+
+import { openGroup, press } from '../testing/openGroup';
+import { documentScreens } from './documentScreens';
+
+const mockDownload = jest.fn<Promise<{ status: number; uri: string }>, [string]>();
+const mockOpenFile = jest.fn((_uri: string) => Promise.resolve(true));
+jest.mock('@/platform/files', () => ({
+  downloadFile: (address: string) => mockDownload(address),
+  openFile: (uri: string) => mockOpenFile(uri),
+}));
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00Z') });
+  jest.spyOn(console, 'info').mockImplementation();
+  mockOpenFile.mockClear();
+});
+afterEach(() => jest.useRealTimers());
+
+const context = { msisdn: '48600100101', billAccountCode: '1' };
+const invoice = {
+  documentId: 'F/1',
+  documentType: 'EInvoice',
+  amount: 100,
+  paidAmount: 0,
+  createDate: '2026-02-05',
+  paymentDate: '2026-02-20',
+  reprintStatus: 'available',
+  files: [{ id: '7', name: 'luty.pdf', fullFilename: 'luty.pdf' }],
+  corrections: [{ documentId: 'K/1', documentType: 'CorrectiveInvoice', amount: -20 }],
+};
+const purchase = { ...invoice, documentId: 'G/1', documentType: 'GooglePlay', reprintStatus: undefined };
+const bill = (to: string, totalPaidAmount: number, totalAmount: number) => ({
+  billingPeriod: { from: '2025-11-01', to },
+  createDate: `${to}T10:00:00Z`,
+  paymentDate: '2026-02-20',
+  totalAmount,
+  totalPaidAmount,
+  invoices: [invoice, purchase],
+});
+const february = bill('2026-02-01', 99.99, 100);
+
+test('bills and their payments stand newest first, and a bill leads to its details', async () => {
+  const payment = { paymentType: 'BillPayment', paymentDate: '2026-01-05T10:00:00Z', amount: 50 };
+  await openGroup(documentScreens, 'FinancialDocumentsView', {
+    context,
+    answers: {
+      'GET /api/v1/payment/financial-documents': {
+        accounts: [{ billAccountCode: '1', bills: [bill('2025-12-31', 50, 50), february] }],
+      },
+      'GET /api/v1/payment/history': { history: [payment, { ...payment, paymentType: 'TopUp', amount: 7 }] },
+    },
+  });
+  const titles = () => screen.getAllByText(/^(Rachunek za|Płatność z) /).map(({ props }) => props.children);
+  expect(titles()).toEqual(['Rachunek za luty', 'Płatność z 5 stycznia', 'Rachunek za gru 2025']);
+  await press('Płatności');
+  expect(titles()).toEqual(['Płatność z 5 stycznia']);
+  await press('Rachunki');
+  await press('Rachunek za luty');
+  screen.getByRole('header', { name: 'Rachunek za luty' });
+});
+
+test('a bill names its documents and what they came to after corrections', async () => {
+  await openGroup(documentScreens, 'BillDetailsView', { context, actions: [setSelectedBill(february)] });
+  screen.getByText('F/1');
+  expect(screen.queryByText('G/1')).toBeNull();
+  await press('e-Faktura');
+  screen.getByRole('header', { name: 'e-Faktura' });
+  screen.getByText('(100,00 zł)');
+});
+
+describe('a document of an invoice', () => {
+  const openInvoice = (actions: Parameters<typeof openGroup>[2] = {}) =>
+    openGroup(documentScreens, 'InvoiceDetailsView', {
+      context,
+      ...actions,
+      actions: [setSelectedBill(february), setSelectedInvoice(invoice), ...(actions.actions ?? [])],
+    });
+
+  test.each([
+    [{ status: 200, uri: 'file:luty' }, SSOLoginSubtype.INDIVIDUAL],
+    [{ status: 200, uri: '' }, SSOLoginSubtype.INDIVIDUAL, 'Błąd', 'Rozumiem'],
+    [{ status: 417, uri: '' }, SSOLoginSubtype.INDIVIDUAL, 'Błąd', 'Rozumiem'],
+    [{ status: 417, uri: '' }, SSOLoginSubtype.BUSINESS, 'Wymagane jest zalogowanie eHasłem', 'Nie teraz'],
+    [{ status: 425, uri: '' }, SSOLoginSubtype.BUSINESS, 'Funkcja niedostępna', 'Zamknij'],
+  ])('that comes as %j to a customer of kind %s', async (answer, subtype, alert = '', close = '') => {
+    mockDownload.mockResolvedValue(answer);
+    await openInvoice({ actions: [switchSsoLoginSubtype(subtype)] });
+    await press('luty.pdf');
+    expect(mockDownload).toHaveBeenLastCalledWith(
+      '/api/v1/payment/financial-documents/reprint?subscription=48600100101&billAccountCode=1&file-id=7&full-filename=luty.pdf',
+    );
+    expect(mockOpenFile).toHaveBeenCalledTimes(alert ? 0 : 1);
+    if (alert) {
+      screen.getByText(alert);
+      await press(close);
+    }
+  });
+
+  test('is not for those who have not signed in themselves', async () => {
+    mockDownload.mockClear();
+    await openInvoice({ actions: [switchCurrentLoginContext(LoginType.AUTOMATIC)] });
+    await press('luty.pdf');
+    await press('Nie teraz');
+    expect(mockDownload).not.toHaveBeenCalled();
+  });
+
+  const orderPath = '/api/v1/payment/financial-documents/reprint';
+  async function order(answer: unknown) {
+    const view = await openInvoice({ answers: { [`POST ${orderPath}`]: answer } });
+    await press('Zamów dokument');
+    expect(screen.getByRole('button', { name: 'Zamów dokument' })).toBeDisabled();
+    await press('e-Faktura', 'checkbox');
+    await press('Zamów dokument');
+    return view;
+  }
+
+  test('is ordered once and then said to be on its way', async () => {
+    const { request } = await order({});
+    const [, options] = request.mock.calls.find(([url]) => url === orderPath)!;
+    expect(JSON.parse(options!.body as string)).toEqual({
+      documents: [{ id: 'F/1', type: 'EInvoice' }],
+      subscription: '48600100101',
+      billAccountCode: '1',
+    });
+    screen.getByRole('header', { name: 'Potwierdzenie zamówienia dokumentu' });
+    await press('Zamknij');
+    screen.getByText('Przygotowujemy');
+    expect(screen.queryByRole('button', { name: 'Zamów dokument' })).toBeNull();
+  });
+
+  test('stays chosen while the operator is not ready for the order', async () => {
+    await order(Response.json({ status: 400, errors: [{ code: 'service_not_ready' }] }, { status: 400 }));
+    await press('Zamknij');
+    screen.getByRole('checkbox', { name: 'e-Faktura', checked: true });
+  });
+
+  test('that cannot be ordered says so', async () => {
+    await order(undefined);
+    screen.getByRole('header', { name: 'Przepraszamy, nie udało się zamówić dokumentu' });
+  });
+});

@@ -1,0 +1,63 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { useEventPublisher } from '@/core/events';
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTabHeader, AccessibilityTitle } from '@/shell/accessibility';
+import { SelectedContextTile } from '@/shell/context';
+import { LoadProblem } from '@/shell/screens';
+import { ScrollContainer, SegmentedControl, SkeletonProductSection } from '@/ui-kit';
+
+import { BillsBanner } from '../../balances/components/BillsBanner';
+import { BillTile } from '../components/BillTile';
+import { PaymentTile } from '../components/PaymentTile';
+import { usePaymentFinancialDocuments, type FinancialDocumentsFilter } from '../usePaymentFinancialDocuments';
+
+const clicks = { PAYMENTS: 'payments_click', BILLS: 'bills_click' } as const;
+
+/** The bills of a year and what was paid for them. */
+export function FinancialDocumentsView() {
+  const { t } = useTranslation('FinancialDocumentsView');
+  const [filter, setFilter] = useState<FinancialDocumentsFilter>('ALL');
+  const { entries, isLoading, hasFailed, refetch } = usePaymentFinancialDocuments(filter);
+  const { contextMsisdn, publishEventBasic } = useEventPublisher();
+  const filters = [
+    { index: 'ALL', translation: t('All') },
+    { index: 'BILLS', translation: t('Bills') },
+    { index: 'PAYMENTS', translation: t('Payments') },
+  ] as const;
+
+  useFocusEffect(
+    useCallback(
+      () => publishEventBasic('bills_payments_view', contextMsisdn),
+      [publishEventBasic, contextMsisdn],
+    ),
+  );
+  const choose = (next: FinancialDocumentsFilter) => {
+    setFilter(next);
+    if (next !== 'ALL') publishEventBasic(clicks[next], contextMsisdn);
+  };
+
+  return (
+    <ScrollContainer>
+      <SelectedContextTile />
+      <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
+      <SegmentedControl marginBottom={24} items={filters} activeIndex={filter} onSetIndex={choose} />
+      <AccessibilityTabHeader>
+        {filters.find(({ index }) => index === filter)?.translation}
+      </AccessibilityTabHeader>
+      {isLoading && <SkeletonProductSection />}
+      {hasFailed && <LoadProblem onRetry={refetch} />}
+      {entries.map((entry, position) =>
+        'bill' in entry ? (
+          <BillTile key={position} bill={entry.bill} />
+        ) : (
+          <PaymentTile key={position} payment={entry.payment} />
+        ),
+      )}
+      {entries.length === 0 && !isLoading && !hasFailed && filter !== 'PAYMENTS' && (
+        <BillsBanner state="noBills" />
+      )}
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,20 @@
+import {
+  selectSelectedBill,
+  selectSelectedDuplicateInvoice,
+  selectSelectedInvoice,
+  useAppSelector,
+} from '@/core/store';
+
+import { getOrderable, getPending } from './documentRules';
+
+/** The documents of the chosen bill and of the chosen invoice that can be ordered, or are being made. */
+export function useDuplicates() {
+  const bill = useAppSelector(selectSelectedBill);
+  const invoice = useAppSelector(selectSelectedInvoice);
+  const ordered = useAppSelector(selectSelectedDuplicateInvoice);
+  return {
+    ofBill: (bill?.invoices ?? []).flatMap((one) => getOrderable(one, ordered)),
+    ofInvoice: invoice ? getOrderable(invoice, ordered) : [],
+    pendingOfInvoice: invoice ? getPending(invoice, ordered) : [],
+  };
+}

@@ -1,0 +1,35 @@
+import { useChangeContext } from '@/core/accounts';
+import { usePaymentHistoryQuery, type FinancialBill, type Payment } from '@/core/api';
+
+import { useFinancialDocuments } from '../balances/useFinancialDocuments';
+
+export type FinancialDocumentsFilter = 'ALL' | 'BILLS' | 'PAYMENTS';
+export type FinancialEntry = { date: string; bill: FinancialBill } | { date: string; payment: Payment };
+
+const HISTORY_MONTHS = 12;
+
+const newestFirst = (one: FinancialEntry, other: FinancialEntry) =>
+  Date.parse(other.date) - Date.parse(one.date);
+
+/** The bills of the selected account and what was paid for them, newest first. */
+export function usePaymentFinancialDocuments(filter: FinancialDocumentsFilter) {
+  const { selectedContext } = useChangeContext();
+  const documents = useFinancialDocuments();
+  const history = usePaymentHistoryQuery(selectedContext, HISTORY_MONTHS, '');
+
+  const bills = documents.financialDocumentBills.map((bill) => ({ date: bill.createDate, bill }));
+  const payments = (history.data?.history ?? [])
+    .filter(({ paymentType }) => paymentType === 'BillPayment')
+    .map((payment) => ({ date: payment.paymentDate, payment }));
+  const entries: FinancialEntry[] = [
+    ...(filter === 'PAYMENTS' ? [] : bills),
+    ...(filter === 'BILLS' ? [] : payments),
+  ];
+
+  return {
+    entries: entries.sort(newestFirst),
+    isLoading: documents.documentsLoading || history.isLoading,
+    hasFailed: documents.documentsFailed || history.isError,
+    refetch: () => Promise.all([documents.refetchDocuments(), history.refetch()]),
+  };
+}

@@ -1,0 +1,33 @@
+import { lateScreen, screen } from '@/shell/navigation';
+
+import type { InstallmentPlanItem } from './useInstallments';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    InstallmentsView: { bannerId?: string } | undefined;
+    InstallmentDetailsView: { installmentProduct: InstallmentPlanItem };
+    InstallmentsRenameView: { agreementId: string };
+  }
+}
+
+/** The instalments of an agreement, as a part of another screen. */
+export const Installments = lateScreen(() => import('./Installments').then((m) => m.Installments));
+
+/** What was bought in instalments. */
+export const instalmentScreens = [
+  screen(
+    'InstallmentsView',
+    lateScreen(() => import('./screens/InstallmentsView').then((m) => m.InstallmentsView)),
+    { titleKey: 'ViewTitles:InstallmentsView' },
+  ),
+  screen(
+    'InstallmentDetailsView',
+    lateScreen(() => import('./screens/InstallmentDetailsView').then((m) => m.InstallmentDetailsView)),
+    { titleKey: 'ViewTitles:InstallmentDetailsView' },
+  ),
+  screen(
+    'InstallmentsRenameView',
+    lateScreen(() => import('./screens/InstallmentsRenameView').then((m) => m.InstallmentsRenameView)),
+    { titleKey: 'ViewTitles:InstallmentsRenameView' },
+  ),
+];

@@ -1,0 +1,30 @@
+import { useChangeContext } from '@/core/accounts';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { useInstallmentPlansQuery, type InstallmentPlan } from '../api/installmentPlans';
+
+/** One thing that was bought on a plan. Those of one plan share its instalments. */
+export interface InstallmentPlanItem extends Omit<InstallmentPlan, 'products'> {
+  name: string;
+  imageUrl?: string;
+}
+
+const toItems = ({ products = [], ...plan }: InstallmentPlan): InstallmentPlanItem[] =>
+  products.map((product) => ({ ...plan, ...product }));
+
+/** What the customer pays off in instalments: on the selected agreement, or on all. */
+export function useInstallments(getAllInstallments = false) {
+  const navigation = useAppNavigation();
+  const { selectedAgreementId: agreementId, selectedBillAccountCode: billAccountCode } = useChangeContext();
+  const { data, isLoading, isError, refetch } = useInstallmentPlansQuery(
+    !getAllInstallments && agreementId && billAccountCode ? { billAccountCode, agreementId } : undefined,
+  );
+  return {
+    instalmentPlans: (data?.installmentPlans ?? []).flatMap(toItems),
+    isLoading,
+    isError,
+    refetch,
+    moveToInstallmentsDetails: (installmentProduct: InstallmentPlanItem) =>
+      navigation.navigate('InstallmentDetailsView', { installmentProduct }),
+  };
+}
