@@ -5,7 +5,10 @@ import { expect, signIn, test } from './journey';
 const main = (page: Page) => page.getByRole('main').locator('visible=true');
 const number = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-test('own and managed numbers with what is left on each; one is opened, another chosen', async ({ page }) => {
+test('own and managed numbers with what is left on each; one is opened, another chosen', async ({
+  page,
+  operator,
+}) => {
   await signIn(page, 'rodzina@example.com', 'haslo-rodziny');
   await expect(number(page, '600 400 103')).toBeVisible();
   const inOrder = [
@@ -25,6 +28,9 @@ test('own and managed numbers with what is left on each; one is opened, another 
 
   await page.getByRole('button', { name: 'Wstecz' }).click();
   await expect(page.getByRole('heading', { name: 'Cześć, Tomaszu!' })).toBeVisible();
+  const visits = async () =>
+    (await operator.requests()).filter(({ body }) => body.includes('dashboard_services_view')).length;
+  await expect.poll(visits).toBe(2);
 });
 
 test('a single prepaid number shows its balance and leaves nothing to choose', async ({ page }) => {
@@ -53,6 +59,22 @@ test('of a thousand numbers only those in sight are asked about', async ({ page,
   await expect(number(page, '700 000 010')).toBeVisible();
   await expect.poll(asked).toContain('30000010');
   expect((await asked()).length).toBeLessThan(40);
+});
+
+test('a lost connection is told until it is back', async ({ page }) => {
+  await signIn(page);
+  await expect(number(page, '600 100 101')).toBeVisible();
+  const retry = page.getByRole('button', { name: 'Odśwież' });
+  const connect = (connection: 'none' | 'wifi') =>
+    page.evaluate((value) => void (window.simulatedDevice!.connection = value), connection);
+
+  await connect('none');
+  await expect(page.getByText('Brak połączenia z internetem')).toBeVisible();
+  await retry.click();
+  await expect(retry).toBeVisible();
+  await expect(number(page, '600 100 101')).toBeVisible();
+  await connect('wifi');
+  await expect(retry).toBeHidden();
 });
 
 test.describe('the operator is out of order', () => {

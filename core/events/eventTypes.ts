@@ -1,4 +1,4 @@
-import type { SsoAuthorizationType } from '@/core/store';
+import type { PendingNotificationClickEvent, SsoAuthorizationType } from '@/core/store';
 
 type ActionType =
   | 'rate_app_click'
@@ -51,7 +51,7 @@ export interface AuthorizationResult {
   trace_id?: string;
 }
 
-export type ClickSource = 'app-loggedOut' | 'app-loggedIn' | 'inbox';
+export type ClickSource = PendingNotificationClickEvent['clickSource'];
 export type TopUpTapSource = 'prepaid_details' | 'dashboard' | 'payments_bottom_navigation';
 
 export interface UsageEvent {

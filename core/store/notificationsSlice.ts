@@ -23,7 +23,7 @@ export interface InboxNotification {
 
 /** A tap on a push message, held until it can be published. */
 export interface PendingNotificationClickEvent {
-  clickSource: string;
+  clickSource: 'app-loggedOut' | 'app-loggedIn' | 'inbox';
   notificationTitle: string;
   deeplinkOrUrl?: string;
   contextMsisdn: string;

@@ -21,7 +21,7 @@ import { useOpeningMessage } from './useOpeningMessage';
 /** A tap brings the app back first; what it leads to comes when the app is there. */
 const RETURN_TIME = 2_000;
 
-const CLICK_SOURCE = 'app-loggedOut';
+const CLICK_SOURCE = 'app-loggedOut' as const;
 
 /** Files push messages in the inbox and follows those that were tapped. Once, for the life of the app. */
 export function useAppMessage() {

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { LoginType, switchCurrentLoginContext } from '@/core/store';
+import { logIn, LoginType, setPendingNotificationClickEvent, switchCurrentLoginContext } from '@/core/store';
 
 import { account, openDashboard, settle } from '../../testing/openDashboard';
 
@@ -154,3 +154,39 @@ test('whoever the network has recognised may add numbers', async () => {
   await press('Dodaj inne numery');
   expect(opened).toHaveBeenCalledWith('AutomaticLoginInfoView', undefined);
 });
+
+test('the visit is reported, the permission for messages, and the message that was tapped before', async () => {
+  const click = {
+    clickSource: 'app-loggedOut',
+    notificationTitle: 'Nowa oferta',
+    contextMsisdn: '',
+  } as const;
+  const { request, getState } = await openDashboard('MainCommonView', {
+    accounts: [account('1')],
+    actions: [logIn(), setPendingNotificationClickEvent(click)],
+  });
+  const reports = request.mock.calls
+    .filter(([url]) => url.endsWith('/api/v2/event'))
+    .map(([, options]) => JSON.parse(options?.body as string) as unknown);
+  expect(reports).toEqual([
+    { eventType: 'dashboard_services_view' },
+    expect.objectContaining({ eventType: 'push_notification_click', notificationTitle: 'Nowa oferta' }),
+    { eventType: 'push_notifications_change', action: 'disabled' },
+  ]);
+  expect(getState().notifications.pendingNotificationClickEvent).toBeUndefined();
+});
+
+test.each([
+  ['granted', 'CustomerServiceInboxView', { initialTab: 'messages', source: 'app' }],
+  ['denied', 'EnableNotificationView', undefined],
+] as const)(
+  'with the permission for messages %s, the bell leads to %s',
+  async (pushPermission, name, params) => {
+    const { opened } = await openDashboard('MainCommonView', {
+      accounts: [account('1')],
+      device: { pushPermission },
+    });
+    await press('Powiadomienia');
+    expect(opened).toHaveBeenCalledWith(name, params);
+  },
+);

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { publishNotificationClickEvent, useEventPublisher, type ClickSource } from '@/core/events';
+import { publishNotificationClickEvent, useEventPublisher } from '@/core/events';
 import {
   clearPendingNotificationClickEvent,
   isPermissionEnabled,
@@ -28,8 +28,7 @@ export function useDashboardReports() {
   const reportClick = useEffectEvent(() => {
     if (!click) return;
     const { clickSource, notificationTitle, deeplinkOrUrl, contextMsisdn } = click;
-    const source = clickSource as ClickSource;
-    publishNotificationClickEvent(publisher, source, notificationTitle, deeplinkOrUrl, contextMsisdn);
+    publishNotificationClickEvent(publisher, clickSource, notificationTitle, deeplinkOrUrl, contextMsisdn);
     dispatch(clearPendingNotificationClickEvent());
   });
 
