@@ -6,14 +6,29 @@ import { firstDrawn, medians, openPhone } from './browser';
 import { print } from './report';
 import type { Pages } from './pages';
 
-const get = async (url: string) => Buffer.from(await (await fetch(url)).arrayBuffer());
+const gzipped = async (url: string) =>
+  gzipSync(Buffer.from(await (await fetch(url)).arrayBuffer()), { level: 9 }).length / 1024;
 
-/** Kilobytes of the page and of every script that it names, each gzipped. */
-async function firstLoad(url: string) {
-  const page = await get(url);
-  const scripts = [...page.toString().matchAll(/<script src="([^"]+)"/g)].map(([, path]) => get(url + path!));
-  const files = [page, ...(await Promise.all(scripts))];
-  return files.reduce((sum, file) => sum + gzipSync(file, { level: 9 }).length, 0) / 1024;
+/** A phone on the move, where what is loaded before the first screen delays it. */
+const slowNetwork = { offline: false, latency: 150, downloadThroughput: 200_000, uploadThroughput: 90_000 };
+
+/** Kilobytes of the page and of all code that had come when the first screen was drawn. */
+async function firstLoad(browser: Browser, url: string) {
+  const page = await openPhone(browser, url);
+  const session = await page.context().newCDPSession(page);
+  await session.send('Network.emulateNetworkConditions', slowNetwork);
+  await page.goto(url, { waitUntil: 'commit' });
+  const drawn = await firstDrawn(page);
+  const scripts = await page.evaluate(
+    (end) =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(({ name, responseEnd }) => name.endsWith('.js') && responseEnd > 0 && responseEnd <= end)
+        .map(({ name }) => name),
+    drawn,
+  );
+  await page.context().close();
+  const sizes = await Promise.all([url, ...new Set(scripts)].map(gzipped));
+  return sizes.reduce((sum, size) => sum + size, 0);
 }
 
 async function firstScreen(browser: Browser, url: string) {
@@ -27,8 +42,8 @@ async function firstScreen(browser: Browser, url: string) {
 export async function measureFirstLoad(browser: Browser, { app, blank, parts }: Pages) {
   print({
     what: 'first load, gzipped, beside a blank Expo app',
-    value: await firstLoad(app),
-    reference: await firstLoad(blank),
+    value: await firstLoad(browser, app),
+    reference: await firstLoad(browser, blank),
     unit: 'KB',
     aim: { of: 'ratio', below: 4 },
   });

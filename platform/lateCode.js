@@ -2,7 +2,7 @@ const importLate = require('expo/internal/async-require-module');
 
 // What several late screens share is no part of the first load: the built page names it, and it comes before the first
 // of them (tools/buildApp.mjs). On the phone, and in development, there is no such file.
-const shared = globalThis.document?.getElementById('shared-code')?.href;
+const shared = globalThis.document?.querySelector('meta[name=shared-code]')?.content;
 
 let isHere = !shared;
 let coming;

@@ -3,6 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { use, useEffect } from 'react';
 import Toast from 'react-native-toast-message';
 
+import { loadTexts } from '@/core/i18n';
 import {
   selectLoggedIn,
   selectLoginMode,
@@ -57,8 +58,12 @@ export function RootAppView() {
     dispatch(switchCurrentLoginContext(loginMode));
   }, [dispatch, loginMode]);
 
-  // Both areas arrive while the start picture plays, the one that comes first before the other.
+  // The texts and both areas arrive while the start picture plays, the area that comes first before the other.
   useEffect(() => {
+    loadTexts().then(
+      () => console.info('Correctly created i18n configuration'),
+      (error: unknown) => console.error('Failed to get t:', error),
+    );
     const areas = [LoginNavigator, AuthenticatedNavigator];
     const [next, later] = loggedIn ? areas.reverse() : areas;
     void next?.preload().then(later?.preload);

@@ -1,4 +1,3 @@
-import { loadTexts } from '@/core/i18n';
 import { startFileLogger } from '@/platform/fileLogger';
 import { setBackgroundMessageHandler } from '@/platform/push';
 import { holdSplash } from '@/platform/splash';
@@ -7,8 +6,4 @@ import { handleBackgroundMessage } from '@/shell/push';
 // Once per process, before anything is drawn. A push message may start a process that never draws anything.
 setBackgroundMessageHandler(handleBackgroundMessage);
 void startFileLogger().then((files) => console.info('Log files', files));
-loadTexts().then(
-  () => console.info('Correctly created i18n configuration'),
-  (error: unknown) => console.error('Failed to get t:', error),
-);
 void holdSplash();

@@ -1,10 +1,13 @@
-import { buildApp, buildForJourneys } from './buildApp.mjs';
+import { buildApp } from './buildApp.mjs';
+import { checkRelease } from './checkRelease.mjs';
 import { installPackages } from './prepare.mjs';
+
+const folders = { web: 'dist', android: 'dist-android' };
 
 await installPackages();
 const [only] = process.argv.slice(2);
-if (only === 'journeys') await buildForJourneys();
-else {
-  if (only !== 'android') await buildApp('web', 'dist');
-  if (only !== 'web') await buildApp('android', 'dist-android');
+for (const [platform, folder] of Object.entries(folders)) {
+  if (only && only !== platform) continue;
+  await buildApp(platform, folder);
+  checkRelease(folder);
 }

@@ -38,7 +38,7 @@ function sortFirstLoad(folder) {
       `<link rel="preload" as="font" type="font/otf" crossorigin href="/${file.replaceAll('\\', '/')}" />`,
   );
   const rest = page.replace(/<script src="([^"]*\/__common-[^"]*)" defer><\/script>/, (_script, address) => {
-    links.push(`<link rel="prefetch" as="script" id="shared-code" href="${address}" />`);
+    links.push(`<meta name="shared-code" content="${address}" />`);
     return '';
   });
   if (rest.includes('__common')) stop('The page loads late code at once: its form has changed.');
