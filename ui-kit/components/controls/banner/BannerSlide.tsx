@@ -25,15 +25,17 @@ export function BannerSlide({ banner, index, visible, firstItemInitialMargin }: 
     marginLeft: index === 0 ? firstItemInitialMargin : 8,
   };
   const picture = (
-    <ImageBackground
-      source={banner.image}
-      resizeMode="contain"
-      style={[bannerSlideBackground, { overflow: 'hidden' }]}
-    />
+    <Box flex={1} accessibilityRole="image" accessibilityLabel={banner.bannerAltText}>
+      <ImageBackground
+        source={banner.image}
+        resizeMode="contain"
+        style={[bannerSlideBackground, { overflow: 'hidden' }]}
+      />
+    </Box>
   );
   if (!visible) {
     return (
-      <Box {...place} importantForAccessibility="no">
+      <Box {...place} importantForAccessibility="no-hide-descendants">
         {picture}
       </Box>
     );
@@ -49,7 +51,6 @@ export function BannerSlide({ banner, index, visible, firstItemInitialMargin }: 
         if (Math.abs(nativeEvent.pageX - pressedAt.current) > SWIPE) return;
         banner.onClick?.();
       }}
-      accessibilityLabel={banner.bannerAltText}
     >
       {picture}
     </Pressable>
