@@ -5,7 +5,6 @@ declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AutomaticLoginInfoView: undefined;
     AvailableTariffPlansView: undefined;
-    ContactsListView: undefined;
     CustomerServiceInboxView: { initialTab: string; source: string };
     DeeplinkProductsView: { data: Record<string, string> };
     FreeFundsView: undefined;
@@ -38,7 +37,6 @@ export const laterScreens = [
   screen('AvailableTariffPlansView', TodoView, todo),
   screen('LeadFormView', TodoView, todo),
   screen('GreenInvoiceGroup', TodoView, todo),
-  screen('ContactsListView', TodoView, todo),
   screen('PrepaidFeeInformationView', TodoView, todo),
   screen('FreeFundsView', TodoView, todo),
   screen('CustomerServiceInboxView', TodoView, todo),

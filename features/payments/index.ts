@@ -12,3 +12,5 @@ export { paymentsGroup, PaymentsMainView, PostpaidPayments } from './PaymentsGro
 export { transactionScreens } from './transaction/transactionScreens';
 export { documentScreens } from './documents/documentScreens';
 export { Installments, instalmentScreens } from './instalments/instalmentScreens';
+export { topUpScreens } from './top-ups/topUpScreens';
+export { useTopUpHistory } from './top-ups/useTopUpHistory';

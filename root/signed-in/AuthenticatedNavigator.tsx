@@ -5,7 +5,13 @@ import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { securityGroup } from '@/features/authorisation';
 import { customerServiceInboxGroup } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
-import { documentScreens, instalmentScreens, paymentsGroup, transactionScreens } from '@/features/payments';
+import {
+  documentScreens,
+  instalmentScreens,
+  paymentsGroup,
+  topUpScreens,
+  transactionScreens,
+} from '@/features/payments';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
@@ -51,6 +57,7 @@ const screens = [
   ...paymentsGroup,
   ...documentScreens,
   ...instalmentScreens,
+  ...topUpScreens,
   ...transactionScreens,
   ...securityGroup,
   ...laterScreens,

@@ -1,0 +1,44 @@
+import { formatCurrencyInteger, formatDayFullMonthYear, formatMsisdn } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { useAppNavigation } from '@/shell/navigation';
+import { CircledRightArrow, Column, Row, Tile, Typography, useReTheme } from '@/ui-kit';
+
+import type { TopUp } from '../api/topUps';
+
+/** One top-up of the history. A monthly one that still runs leads to the way to end it. */
+export function TopUpTile({ topUp }: { topUp: TopUp }) {
+  const { t } = useTranslation('TopUpHistoryView');
+  const navigation = useAppNavigation();
+  const { ExtendedSvgIcon, Tile: tokens } = useReTheme().components;
+  const { type, status, createdDate, prepaidMsisdn, amount } = topUp;
+  const isActive = status === 'active';
+  const isRecurring = type === 'automatic';
+  return (
+    <Tile marginBottom={8}>
+      <Tile.Header
+        alignItems="center"
+        leftIcon={
+          <CircledRightArrow size={24} fill={isActive ? ExtendedSvgIcon.contrastGreen : tokens.border} />
+        }
+        onPress={
+          isRecurring && isActive ? () => navigation.navigate('ActiveTopUpView', { topUp }) : undefined
+        }
+      >
+        <Row flex={1} flexWrap="wrap" alignItems="center" columnGap={16}>
+          <Column flexGrow={1} flexShrink={1} flexBasis={120}>
+            <Typography variant="bodyMedium2">
+              {t(isRecurring ? 'RecurringTopUp' : 'OneTimeTopUp')}
+            </Typography>
+            {createdDate ? (
+              <Typography variant="bodySmall1">{formatDayFullMonthYear(createdDate)}</Typography>
+            ) : null}
+            <Typography variant="bodySmall1">{formatMsisdn(prepaidMsisdn)}</Typography>
+          </Column>
+          <Typography variant="bodyMedium2" fontVariant={['tabular-nums']} marginLeft="auto">
+            {formatCurrencyInteger(amount)}
+          </Typography>
+        </Row>
+      </Tile.Header>
+    </Tile>
+  );
+}

@@ -1,0 +1,168 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { device } from '@/platform/simulatedDevice';
+
+import { openGroup, press, settle } from '../testing/openGroup';
+import { topUpScreens } from './topUpScreens';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+  device.contacts = undefined;
+});
+afterEach(() => jest.useRealTimers());
+
+const payer = '48600100101';
+const path = `/api/v1/subscription/${payer}`;
+const accountOf = (...numbers: string[]) => ({
+  'GET /api/v1/sso/client': {
+    accounts: [
+      {
+        billAccountCode: '1',
+        type: 'Postpaid',
+        ownershipModel: 'private',
+        isAuthorized: true,
+        subscriptions: numbers.map((msisdn) => ({ msisdn })),
+        agreements: [],
+      },
+    ],
+  },
+});
+const offer = (topUpAllowed: boolean) => ({
+  [`GET ${path}/top-ups`]: { topUpAllowed, availableAmounts: [{ amount: 10 }, { amount: 20 }] },
+});
+const refusal = (status: number, ...codes: string[]) =>
+  Response.json({ status, errors: codes.map((code) => ({ code })) }, { status });
+
+const open = (answers: Record<string, unknown> = {}) =>
+  openGroup(topUpScreens, 'TopUpsView', {
+    context: { msisdn: payer, billAccountCode: '1' },
+    elsewhere: ['SelectContextView'],
+    answers: {
+      ...accountOf(payer),
+      ...offer(true),
+      [`POST ${path}/top-up/availability`]: { available: true },
+      ...answers,
+    },
+  });
+const fillIn = async (number = '600100103') => {
+  fireEvent.changeText(screen.getByLabelText(/^Numer telefonu, na/), number);
+  await press(/20/, 'radio');
+  await press('Dalej');
+};
+const orders = ({ request }: Awaited<ReturnType<typeof open>>) =>
+  request.mock.calls
+    .filter(([url, options]) => url === `${path}/top-up` && options?.method === 'POST')
+    .map(([, options]) => JSON.parse(options!.body as string) as object);
+
+test('what is missing is said at the field', async () => {
+  const view = await open();
+  await press('Dalej');
+  screen.getByText('Wpisz 9 cyfrowy numer telefonu');
+  await fillIn();
+  expect(screen.queryByText('Wpisz 9 cyfrowy numer telefonu')).toBeNull();
+  expect(orders(view)).toEqual([{ prepaidMsisdn: '48600100103', amount: 20, type: 'automatic' }]);
+});
+
+test.each([
+  ['is done', { [`POST ${path}/top-up`]: { nextTopUpDate: '2026-02-01' } }, /^Pierwsze doładowanie/],
+  ['is refused', { [`POST ${path}/top-up`]: refusal(400, 'any') }, 'Nie udało się zlecić doładowania'],
+  [
+    'cannot be checked',
+    { [`POST ${path}/top-up/availability`]: undefined },
+    'Nie udało się zlecić doładowania',
+  ],
+])('an order that %s', async (_name, answers, text) => {
+  await open(answers);
+  await fillIn();
+  screen.getByText(text);
+});
+
+test('a number of another network keeps the form', async () => {
+  const view = await open({ [`POST ${path}/top-up/availability`]: { available: false } });
+  await fillIn();
+  screen.getByText('Podany numer telefonu nie jest obsługiwany przez sieć Zorvo');
+  await press('Spróbuj ponownie');
+  expect(screen.getByLabelText(/^Numer telefonu, na/)).toHaveDisplayValue('600100103');
+  expect(orders(view)).toEqual([]);
+});
+
+describe('a code', () => {
+  test.each([
+    [refusal(400, 'otp_invalid'), 'Kod jest nieprawidłowy'],
+    [refusal(400, 'otp_blocked'), /^Konto zostało zablokowane/],
+    [refusal(429), /^Konto zostało zablokowane/],
+    [refusal(400, 'otp_invalid', 'other'), 'Nie udało się zlecić doładowania'],
+  ])('that is refused', async (answer, text) => {
+    const view = await open({ [`POST ${path}/top-up`]: refusal(400, 'otp_verification_needed') });
+    await fillIn();
+    await press('Wyślij ponownie');
+    screen.getByRole('header', { name: '4-cyfrowy kod' });
+
+    view.request.mockImplementation(() => Promise.resolve(answer.clone()));
+    act(() => globalThis.simulatedDevice?.receiveSms?.('Kod: 1234'));
+    await settle();
+    expect(orders(view).at(-1)).toMatchObject({ otp: '1234', prepaidMsisdn: '48600100103' });
+    screen.getByText(text);
+  });
+});
+
+test.each([
+  ['leaves the form', [payer], 'Wyjdź', undefined],
+  ['offers the others', [payer, '48600100102'], 'Wybierz inny numer', 'SelectContextView'],
+])('a number that may not pay %s', async (_name, numbers, button, destination) => {
+  const { opened } = await open({ ...accountOf(...numbers), ...offer(false) });
+  screen.getByText('Ten numer telefonu nie może zostać użyty do doładowania.');
+  // Here nothing lies below the form, which the navigator tells.
+  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
+  await press(button);
+  expect(opened.mock.lastCall?.[0]).toBe(destination);
+});
+
+test('a number comes from the phone book', async () => {
+  device.contacts = [{ name: 'Babcia', phoneNumbers: ['+48 600 100 103'] }];
+  await open();
+  await press('Wyszukaj w książce telefonicznej');
+  fireEvent.changeText(screen.getByLabelText('Szukaj'), '123');
+  await press('Dodaj numer telefonu do zasilenia');
+  screen.getByText('Wpisz 9 cyfrowy numer telefonu');
+  fireEvent.changeText(screen.getByLabelText('Szukaj'), 'babc');
+  await settle();
+  await press('Babcia', 'radio');
+  await press('Dalej');
+  expect(screen.getByLabelText(/^Numer telefonu, na/)).toHaveDisplayValue('600100103');
+});
+
+test('the history shows what runs first, and a running top-up can be ended', async () => {
+  const topUp = (status: string, topUpDate: string, type = 'automatic') => ({
+    type,
+    status,
+    topUpDate,
+    createdDate: topUpDate,
+    prepaidMsisdn: '48600100103',
+    amount: 20,
+  });
+  const { request } = await openGroup(topUpScreens, 'TopUpHistoryView', {
+    context: { msisdn: payer, billAccountCode: '1' },
+    answers: {
+      ...accountOf(payer),
+      [`GET ${path}/top-ups/history`]: {
+        topUps: [
+          topUp('done', '2026-01-05', 'single'),
+          topUp('done', '2026-03-05'),
+          topUp('active', '2026-02-05'),
+        ],
+      },
+      [`DELETE ${path}/top-up`]: new Response(null, { status: 204 }),
+    },
+  });
+  const dates = () => screen.getAllByText(/ 2026$/).map(({ props }) => props.children);
+  expect(dates()).toEqual(['5 lutego 2026', '5 marca 2026', '5 stycznia 2026']);
+  await press('Jednorazowe');
+  expect(dates()).toEqual(['5 stycznia 2026']);
+  await press('Cykliczne');
+  await press('Doładowanie cykliczne');
+  await press('Zrezygnuj');
+  expect(request).toHaveBeenCalledWith(`${path}/top-up?prepaidMsisdn=48600100103`, expect.anything());
+  screen.getByText('Zlecenie wyłączenia doładowania cyklicznego zostało przyjęte');
+});

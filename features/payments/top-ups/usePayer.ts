@@ -1,0 +1,56 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useAccounts, useChangeContext } from '@/core/accounts';
+import { AccountType } from '@/core/api';
+import { t } from '@/core/i18n';
+import { showSystemAlert } from '@/platform/alert';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { useTopUpsListQuery } from '../api/topUps';
+
+const types = [AccountType.POSTPAID];
+
+/** The number whose bill pays, and what it may pay for. One that may not pay is told as soon as it is chosen. */
+export function usePayer() {
+  const navigation = useAppNavigation();
+  const { selectedMsisdn = '' } = useChangeContext();
+  const { authorizedMsisdns, isLoading } = useAccounts(types);
+  const offer = useTopUpsListQuery(selectedMsisdn);
+  const hasChoice = authorizedMsisdns.length > 1;
+  const isAllowed = offer.data?.topUpAllowed === true;
+  const isRefused =
+    (!isLoading && authorizedMsisdns.length === 0) || (offer.data !== undefined && !isAllowed);
+
+  const showNumberAlert = useCallback(() => {
+    const exit = t('TopUpsView:IncorrectMsisdnContext.Exit');
+    const choose = {
+      text: t('TopUpsView:IncorrectMsisdnContext.Button'),
+      onPress: () => navigation.navigate('SelectContextView', { filter: AccountType.POSTPAID }),
+    };
+    showSystemAlert(
+      t('TopUpsView:IncorrectMsisdnContext'),
+      undefined,
+      hasChoice
+        ? [{ text: exit, style: 'cancel' }, choose]
+        : [{ text: exit, onPress: () => navigation.goBack() }],
+    );
+  }, [navigation, hasChoice]);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isRefused) showNumberAlert();
+      // eslint-disable-next-line react-hooks/exhaustive-deps -- another number that may not pay is told anew
+    }, [isRefused, showNumberAlert, selectedMsisdn]),
+  );
+
+  return {
+    selectedMsisdn,
+    isAllowed,
+    showNumberAlert,
+    amounts: (offer.data?.availableAmounts ?? []).map(({ amount }) => amount),
+    isLoading: offer.isLoading,
+    hasFailed: offer.isError,
+    refetch: offer.refetch,
+  };
+}

@@ -1,0 +1,28 @@
+import { useChangeContext } from '@/core/accounts';
+import { AccountType } from '@/core/api';
+
+import { useTopUpsQuery, type TopUp } from '../api/topUps';
+
+const none: TopUp[] = [];
+const types = [AccountType.POSTPAID];
+
+/** The top-ups that went on the bill of the selected number, and those that still do every month. */
+export function useTopUpHistory() {
+  const { selectedMsisdn = '', checkSelectedType } = useChangeContext();
+  const isPostpaid = checkSelectedType(types) === true;
+  const { data, isFetching, isError, refetch } = useTopUpsQuery(
+    selectedMsisdn,
+    selectedMsisdn !== '' && isPostpaid,
+  );
+  const allTopUps = (isPostpaid && data?.topUps) || none;
+  const recurringTopUps = allTopUps.filter(({ type }) => type === 'automatic');
+  return {
+    allTopUps,
+    singleTopUps: allTopUps.filter(({ type }) => type === 'single'),
+    recurringTopUps,
+    activeRecurringTopUps: recurringTopUps.filter(({ status }) => status === 'active'),
+    isLoading: isFetching,
+    hasFailed: isError,
+    refetch,
+  };
+}
