@@ -42,6 +42,7 @@ export function PaymentsMainView() {
   const view = usePaymentsTab(params);
   const postpaid = usePaymentPostpaidBottomTab(params?.selectAllPostpaidBills ?? true);
 
+  const isArea = navigation.getState().type !== 'stack';
   const isPostpaid = view.tab === 'postpaid';
   const isWaiting = view.isLoading || (isPostpaid && postpaid.documentsLoading);
   const showsBills = isPostpaid && !isWaiting && view.hasAuthorizedPostpaid;
@@ -63,8 +64,8 @@ export function PaymentsMainView() {
   };
 
   return (
-    // Only as an area of the menu does the screen reach up to the status bar.
-    <ScrollContainer noScroll noBottomInset safeAreView={navigation.getState().type !== 'stack'}>
+    // As an area of the menu the screen has no header above it, but the menu below.
+    <ScrollContainer noScroll noBottomInset={isArea} safeAreView={isArea}>
       <FlatList
         data={showsBills ? postpaid.authorizedAccounts : noAccounts}
         keyExtractor={keyOf}
@@ -86,26 +87,24 @@ export function PaymentsMainView() {
             {content()}
           </>
         }
-        ListFooterComponent={
-          showsBills && postpaid.financialDocumentAccounts.length > 0 ? (
-            <PostpaidSummaryPayment
-              selectAllChecked={postpaid.selectAllChecked}
-              selectAllCheckboxes={postpaid.selectAllCheckboxes}
-              totalAmount={postpaid.totalAmount}
-              onSummaryPress={() =>
-                navigation.navigate('PaymentMethodInfoView', {
-                  totalBalance: postpaid.totalAmount,
-                  paymentDetails: postpaid.paymentDetails,
-                  paymentMethodOperationType: PaymentMethodOperationType.MULTIPLE,
-                })
-              }
-            />
-          ) : null
-        }
         contentContainerStyle={scrollContainerStyles.scrollView}
         initialNumToRender={4}
         windowSize={5}
       />
+      {showsBills && postpaid.financialDocumentAccounts.length > 0 && (
+        <PostpaidSummaryPayment
+          selectAllChecked={postpaid.selectAllChecked}
+          selectAllCheckboxes={postpaid.selectAllCheckboxes}
+          totalAmount={postpaid.totalAmount}
+          onSummaryPress={() =>
+            navigation.navigate('PaymentMethodInfoView', {
+              totalBalance: postpaid.totalAmount,
+              paymentDetails: postpaid.paymentDetails,
+              paymentMethodOperationType: PaymentMethodOperationType.MULTIPLE,
+            })
+          }
+        />
+      )}
     </ScrollContainer>
   );
 }

@@ -1,6 +1,6 @@
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { accessibleGroup, CheckBox, PrimaryButton, Row, Tile, Typography } from '@/ui-kit';
+import { accessibleGroup, CheckBox, Column, PrimaryButton, Row, Separator, Typography } from '@/ui-kit';
 
 interface PostpaidSummaryPaymentProps {
   selectAllChecked: boolean;
@@ -9,7 +9,7 @@ interface PostpaidSummaryPaymentProps {
   onSummaryPress: () => void;
 }
 
-/** What the chosen bills come to, and the way to pay them. */
+/** What the chosen bills come to, and the way to pay them: in view however many accounts there are. */
 export function PostpaidSummaryPayment({
   selectAllChecked,
   selectAllCheckboxes,
@@ -22,33 +22,32 @@ export function PostpaidSummaryPayment({
   const label = t('ToPay') + amount;
   return (
     <>
-      <Tile marginBottom={24}>
-        <Tile.Header>
-          <Row flex={1} alignItems="center" gap={12}>
-            {hasAmount && (
-              <CheckBox checked={selectAllChecked} onPress={selectAllCheckboxes} accessibilityLabel={label} />
-            )}
-            <Row
-              flex={1}
-              flexWrap="wrap"
-              alignItems="center"
-              justifyContent="space-between"
-              columnGap={16}
-              {...(hasAmount
-                ? { importantForAccessibility: 'no-hide-descendants' as const }
-                : { ...accessibleGroup, accessibilityLabel: label })}
-            >
-              <Typography variant="bodyMedium1">{t('ToPay')}</Typography>
-              <Typography variant="introText2" fontVariant={['tabular-nums']}>
-                {amount}
-              </Typography>
-            </Row>
+      <Separator />
+      <Column width="100%" maxWidth={720} alignSelf="center" gap={12} padding={16} paddingTop={12}>
+        <Row alignItems="center" gap={12}>
+          {hasAmount && (
+            <CheckBox checked={selectAllChecked} onPress={selectAllCheckboxes} accessibilityLabel={label} />
+          )}
+          <Row
+            flex={1}
+            flexWrap="wrap"
+            alignItems="center"
+            justifyContent="space-between"
+            columnGap={16}
+            {...(hasAmount
+              ? { importantForAccessibility: 'no-hide-descendants' as const }
+              : { ...accessibleGroup, accessibilityLabel: label })}
+          >
+            <Typography variant="bodyMedium1">{t('ToPay')}</Typography>
+            <Typography variant="introText2" fontVariant={['tabular-nums']}>
+              {amount}
+            </Typography>
           </Row>
-        </Tile.Header>
-      </Tile>
-      <PrimaryButton disabled={!hasAmount} onPress={onSummaryPress}>
-        {t('SubmitButton')}
-      </PrimaryButton>
+        </Row>
+        <PrimaryButton disabled={!hasAmount} onPress={onSummaryPress}>
+          {t('SubmitButton')}
+        </PrimaryButton>
+      </Column>
     </>
   );
 }
