@@ -68,6 +68,7 @@ for (const colorScheme of ['light', 'dark'] as const) {
     });
 
     test('to see numbers, bills and settings', async ({ page }) => {
+      test.slow(); // every check reads the whole page
       await signIn(page);
       await check(page, page.getByText('Numery należące do Ciebie'));
       await button(page, '600 100 101').click();
