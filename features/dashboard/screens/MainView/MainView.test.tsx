@@ -1,6 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { logIn, LoginType, setPendingNotificationClickEvent, switchCurrentLoginContext } from '@/core/store';
+import {
+  logIn,
+  LoginType,
+  setPendingNotificationClickEvent,
+  switchCurrentLoginContext,
+  updateUserAppId,
+} from '@/core/store';
 
 import { account, openDashboard, settle } from '../../testing/openDashboard';
 
@@ -88,7 +94,7 @@ test('odd answers leave out what they cannot say, and the rest is drawn', async 
         { msisdn: '48600100101' },
         { msisdn: '48600100101', packages: [{ name: 'Internet' }, { usage: { unit: 'GB' } }, {}] },
       ),
-      'GET /api/v1/sso/account/2': {},
+      'GET /api/v1/sso/account/2': details(),
       'GET /api/v1/sso/account/3': details({ msisdn: '48600100103', balance: { amount: 5 } }),
     },
   });
@@ -190,3 +196,14 @@ test.each([
     expect(opened).toHaveBeenCalledWith(name, params);
   },
 );
+
+test.each([
+  ['one number', '48600100101', [account('1')]],
+  ['a choice of numbers', 'AUTOMATIC', [account('1'), account('2')]],
+])('the inbox of a recognised customer with %s belongs to "%s"', async (_what, owner, accounts) => {
+  const { getState } = await openDashboard('MainCommonView', {
+    accounts,
+    actions: [logIn(), switchCurrentLoginContext(LoginType.AUTOMATIC), updateUserAppId('AUTOMATIC')],
+  });
+  expect(getState().notifications.userAppId).toBe(owner);
+});

@@ -14,8 +14,9 @@ export type SubscriptionPackage = NonNullable<BillingAccountSubscription['packag
  */
 export function useBillingAccountDetails({ billAccountCode, subscriptions }: ClientAccount) {
   const { data, isFetching } = useGetClientBillingAccountDetails(billAccountCode);
+  const told = data?.subscriptions ?? [];
   return {
     isLoading: isFetching,
-    subscriptions: withoutRepeats(data?.subscriptions ?? subscriptions, ({ msisdn }) => msisdn),
+    subscriptions: withoutRepeats(told.length > 0 ? told : subscriptions, ({ msisdn }) => msisdn),
   };
 }
