@@ -27,6 +27,8 @@ export const isPhysicalDevice: boolean = Device.isDevice;
 export const deviceKind: DeviceKind | null = kindOf(Device.deviceType);
 export const appVersion: string = nativeApplicationVersion ?? '';
 export const buildNumber: string = nativeBuildVersion ?? '';
+/** Tells apart what the build number does not: a phone's builds each have a number of their own. */
+export const bundleHash: string | undefined = undefined;
 
 export const getDeviceKind = async (): Promise<DeviceKind | null> =>
   kindOf(await Device.getDeviceTypeAsync());

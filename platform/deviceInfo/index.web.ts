@@ -33,6 +33,10 @@ export const isPhysicalDevice: boolean = true;
 export const deviceKind: DeviceKind | null = device.kind;
 export const appVersion: string = app.expo.version;
 export const buildNumber: string = String((app.expo.android as { versionCode?: number }).versionCode ?? 1);
+/** A page names its code by what is in it. */
+export const bundleHash: string | undefined = globalThis.document
+  ?.querySelector<HTMLScriptElement>('script[src*="/index-"]')
+  ?.src.match(/index-(\w+)/)?.[1];
 
 export const getDeviceKind = (): Promise<DeviceKind | null> => Promise.resolve(device.kind);
 
