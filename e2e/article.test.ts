@@ -1,0 +1,36 @@
+import { expect, open, test } from './journey';
+
+const path = '/api/v2/content/account-info-help';
+
+test('help that arrives broken can be asked for again, and the form goes on where it was', async ({
+  page,
+  operator,
+}) => {
+  const logged: string[] = [];
+  page.on('console', (message) => logged.push(message.text()));
+  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
+  await open(page);
+  await press('Dalej');
+  await press(/^Tak/);
+  await page.getByLabel('Adres e-mail').fill('bez-numeru@example.com');
+  await page.getByLabel('Hasło').fill('haslo-numer');
+  await press('Zaloguj się');
+  await press('Nie teraz');
+  await page.getByRole('radio').last().click();
+  await press('Dalej');
+  await page.getByRole('radio', { name: 'Numer konta klienta' }).click();
+
+  for (const content of ['{"type":"SECRET"}', '[SECRET', 'SECRET'.repeat(170_000)]) {
+    await operator.answer({ method: 'GET', path, status: 200, times: 1, body: { content } });
+  }
+  await press('Gdzie znajdę te numery?');
+  for (const _broken of ['no list', 'no JSON', 'a megabyte']) {
+    const answer = page.waitForResponse((response) => response.url().endsWith(path));
+    await press('Spróbuj ponownie');
+    await answer;
+  }
+  await expect(page.getByRole('heading', { name: 'Gdzie znajdę te numery?' })).toBeVisible();
+  await press('Wstecz');
+  await expect(page.getByRole('radio', { name: 'Numer konta klienta' })).toBeChecked();
+  expect(logged.join()).not.toContain('SECRET');
+});
