@@ -24,7 +24,7 @@ test('help that arrives broken can be asked for again, and the form goes on wher
     await operator.answer({ method: 'GET', path, status: 200, times: 1, body: { content } });
   }
   await press('Gdzie znajdę te numery?');
-  for (const _broken of ['no list', 'no JSON', 'a megabyte']) {
+  for (let tries = 0; tries < 3; tries++) {
     const answer = page.waitForResponse((response) => response.url().endsWith(path));
     await press('Spróbuj ponownie');
     await answer;

@@ -11,3 +11,8 @@ jest.mock(
   'react-native-safe-area-context',
   () => require('react-native-safe-area-context/jest/mock').default,
 );
+// Jest draws with the phone's `Animated`: without the native driver, each of its frames would draw in the middle of a test.
+jest.mock('../platform/animation/index.web', () => ({
+  ...jest.requireActual<object>('../platform/animation/index.web'),
+  hasNativeDriver: true,
+}));
