@@ -40,7 +40,9 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await button(page, 'Dalej').click();
       await button(page, 'Akceptuję i zakładam konto').click();
       await check(page, page.getByText('Zgoda jest wymagana'));
-      await page.getByRole('checkbox', { name: /Przetwarzanie danych/ }).click();
+      const consent = page.getByRole('checkbox', { name: /Przetwarzanie danych/ });
+      await expect(consent).toHaveAccessibleDescription('Zgoda jest wymagana');
+      await consent.click();
       await button(page, 'Akceptuję i zakładam konto').click();
       await button(page, 'Potwierdź założenie konta').click();
       await page.getByLabel(/cyfrę kodu numer 1 /).fill('0000');

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react';
+import { memo, useId, type ReactNode } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 
@@ -44,6 +44,7 @@ export const CheckBox = memo(function CheckBox({
   const { t } = useTranslation('accessible');
   const tokens = useReTheme().components.AppCheckbox;
   const message = error ? errorMessage : undefined;
+  const messageId = useId();
   const frameColor = () => {
     if (error) return tokens.invalid.border;
     return checked && !disabled ? tokens.active.border : tokens.disabled.border;
@@ -63,6 +64,7 @@ export const CheckBox = memo(function CheckBox({
               disabled ? undefined : accessibilityLabel + (require ? ` ${t('Require')}` : '')
             }
             accessibilityHint={message}
+            aria-describedby={message ? messageId : undefined}
           >
             <TouchArea size={SIZE} />
             <Center
@@ -86,6 +88,7 @@ export const CheckBox = memo(function CheckBox({
       </Row>
       {message ? (
         <InvalidMessageCheckbox
+          nativeID={messageId}
           isInvalid={error}
           errorMessage={message}
           consent={accessibilityLabel}

@@ -11,6 +11,8 @@ export interface InvalidMessageCheckboxProps {
   /** What the message is about; spoken before it. */
   consent?: string;
   accessible?: boolean;
+  /** By which the box names the message as its description. */
+  nativeID?: string;
 }
 
 export function InvalidMessageCheckbox({
@@ -18,6 +20,7 @@ export function InvalidMessageCheckbox({
   isInvalid,
   consent = '',
   accessible,
+  nativeID,
 }: InvalidMessageCheckboxProps) {
   const { contrastRed } = useReTheme().components.Typography;
 
@@ -27,7 +30,12 @@ export function InvalidMessageCheckbox({
   }, [isInvalid]);
 
   return (
-    <Row marginTop={5} alignItems="center" importantForAccessibility="no-hide-descendants">
+    <Row
+      nativeID={nativeID}
+      marginTop={5}
+      alignItems="center"
+      importantForAccessibility="no-hide-descendants"
+    >
       <WarningIcon size={16} alignSelf="flex-start" marginRight={8} marginTop={4} fill={contrastRed} />
       <Typography variant="bodyMedium1" color={contrastRed} flexShrink={1}>
         {errorMessage}
