@@ -85,6 +85,8 @@ test('a pasted code fills all boxes and is sent once', async ({ page, context, o
   await page.evaluate(() => navigator.clipboard.writeText(' 12 34 '));
   await codeBox(page).press('Control+V');
   await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
+  await page.clock.fastForward(1000);
+  await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
   for (const digit of [1, 2, 3, 4]) {
     await expect(page.getByLabel(`cyfrę kodu numer ${digit} `)).toHaveValue(String(digit));
   }
