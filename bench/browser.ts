@@ -34,18 +34,19 @@ export const startBrowser = (executablePath?: string) =>
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
-/** The middle of several runs, for each of the numbers that a run gives. */
-export async function medians<Name extends string>(
-  runs: number,
-  run: () => Promise<Record<Name, number>>,
-): Promise<Record<Name, number>> {
-  const results: Record<Name, number>[] = [];
-  for (let i = 0; i < runs; i++) results.push(await run());
+/** The middle of several results, for each of their numbers. */
+export function middle<Name extends string>(results: Record<Name, number>[]): Record<Name, number> {
   const names = Object.keys(results[0]!) as Name[];
   return Object.fromEntries(names.map((name) => [name, median(results.map((one) => one[name]))])) as Record<
     Name,
     number
   >;
+}
+
+export async function medians<Name extends string>(runs: number, run: () => Promise<Record<Name, number>>) {
+  const results: Record<Name, number>[] = [];
+  for (let i = 0; i < runs; i++) results.push(await run());
+  return middle(results);
 }
 
 /** When the page first showed anything, in milliseconds from its opening. */

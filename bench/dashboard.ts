@@ -1,17 +1,18 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Browser, Locator, Page } from '@playwright/test';
 
-import { medians, openPhone, slowDown } from './browser';
+import { middle, openPhone, slowDown } from './browser';
 import { signInUpToHome } from './goHome';
 import type { Pages } from './pages';
 import { print } from './report';
 
 const SLOWDOWN = 4;
-const customers = {
-  1: ['ewa@example.com', 'haslo-ewy'],
-  10: ['numery-10@example.com', 'haslo-numery'],
-  100: ['numery-100@example.com', 'haslo-numery'],
-  1000: ['numery-1000@example.com', 'haslo-numery'],
-} as const;
+const ROUNDS = 3;
+const customers = [
+  { numbers: '1', login: 'ewa@example.com', password: 'haslo-ewy' },
+  { numbers: '10', login: 'numery-10@example.com', password: 'haslo-numery' },
+  { numbers: '100', login: 'numery-100@example.com', password: 'haslo-numery' },
+  { numbers: '1,000', login: 'numery-1000@example.com', password: 'haslo-numery' },
+];
 
 /** Milliseconds from the next press until nothing on the page has changed for half a second, less that half second. */
 const untilStill = (page: Page) =>
@@ -61,13 +62,12 @@ async function scroll(page: Page) {
     speed: 1500,
     gestureSourceType: 'touch',
   });
-  return Math.max(...(await frames));
+  return Math.round(Math.max(...(await frames)));
 }
 
-async function openDashboard(browser: Browser, url: string, [login, password]: readonly [string, string]) {
-  const page = await openPhone(browser, url);
-  const last = await signInUpToHome(page, url, login, password);
-  await page.waitForLoadState('networkidle');
+type Measured = Awaited<ReturnType<typeof openDashboard>>;
+
+async function openDashboard(page: Page, last: Locator) {
   await slowDown(page, SLOWDOWN);
   const requests: string[] = [];
   page.on('request', (request) => requests.push(request.url()));
@@ -81,23 +81,29 @@ async function openDashboard(browser: Browser, url: string, [login, password]: r
 }
 
 export async function measureDashboard(browser: Browser, { app }: Pages) {
-  const measure = (count: keyof typeof customers) =>
-    medians(3, () => openDashboard(browser, app, customers[count]));
-  const ten = await measure(10);
-  const results = [
-    ['1', await measure(1)],
-    ['10', ten],
-    ['100', await measure(100)],
-    ['1,000', await measure(1000)],
-  ] as const;
+  const results = customers.map(({ numbers }) => ({ numbers, runs: [] as Measured[] }));
+  for (let round = 0; round < ROUNDS; round++) {
+    // All sign in at once, then their dashboards open one after the other.
+    const ready = await Promise.all(
+      customers.map(async ({ login, password }) => {
+        const page = await openPhone(browser, app);
+        const last = await signInUpToHome(page, app, login, password);
+        await page.waitForLoadState('networkidle');
+        return { page, last };
+      }),
+    );
+    for (const [i, { page, last }] of ready.entries()) results[i]!.runs.push(await openDashboard(page, last));
+  }
 
-  for (const [count, { drawn, asked, frame }] of results) {
-    const what = `dashboard of ${count}, beside 10, at ${SLOWDOWN} times slower:`;
+  const ten = middle(results.find(({ numbers }) => numbers === '10')!.runs);
+  for (const { numbers, runs } of results) {
+    const { drawn, asked, frame } = middle(runs);
+    const what = `dashboard of ${numbers}, ${SLOWDOWN} × slower:`;
     const aim = { of: 'ratio', below: 2 } as const;
-    print({ what: `${what} drawn and still`, value: drawn, reference: ten.drawn, aim });
-    print({ what: `${what} requests until then`, value: asked, reference: ten.asked, unit: '', aim });
+    print({ what: `${what} drawn and still (of 10)`, value: drawn, reference: ten.drawn, aim });
+    print({ what: `${what} requests (of 10)`, value: asked, reference: ten.asked, unit: '', aim });
     print({
-      what: `${what} longest scrolled frame`,
+      what: `${what} longest scrolled frame (of 10)`,
       value: frame,
       reference: ten.frame,
       aim: { of: 'value', below: 50 },

@@ -41,7 +41,7 @@ async function firstScreen(browser: Browser, url: string) {
 
 export async function measureFirstLoad(browser: Browser, { app, blank, parts }: Pages) {
   print({
-    what: 'first load, gzipped, beside a blank Expo app',
+    what: 'first load, gzipped (blank Expo app)',
     value: await firstLoad(browser, app),
     reference: await firstLoad(browser, blank),
     unit: 'KB',
@@ -52,7 +52,7 @@ export async function measureFirstLoad(browser: Browser, { app, blank, parts }: 
     app: await firstScreen(browser, app),
     blank: await firstScreen(browser, blank),
   }));
-  print({ what: 'first drawn screen, beside a blank Expo app', value: drawn.app, reference: drawn.blank });
+  print({ what: 'first drawn screen (blank Expo app)', value: drawn.app, reference: drawn.blank });
 
   const page = await openPhone(browser, parts);
   await page.goto(parts);
@@ -62,7 +62,7 @@ export async function measureFirstLoad(browser: Browser, { app, blank, parts }: 
   if (restored.messages !== 100) throw new Error(`The inbox holds ${restored.messages} messages, not 100`);
   await page.context().close();
   print({
-    what: 'state with 100 inbox messages restored, beside the start of a blank Expo app',
+    what: 'state with 100 messages restored (first screen of a blank Expo app)',
     value: restored.time,
     reference: drawn.blank,
   });

@@ -18,9 +18,9 @@ export async function measureKit(browser: Browser, { parts }: Pages) {
   await page.context().close();
 
   const aim = { of: 'ratio', below: 1.5 } as const;
-  print({ what: '1,000 Box, beside plain views', value: times.Box, reference: times.View, aim });
+  print({ what: '1,000 Box (plain views)', value: times.Box, reference: times.View, aim });
   print({
-    what: '1,000 Typography, beside plain texts',
+    what: '1,000 Typography (plain texts)',
     value: times.Typography,
     reference: times.Text,
     aim,

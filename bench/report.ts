@@ -8,13 +8,14 @@ export interface Line {
   aim?: { of: 'value' | 'ratio'; below: number };
 }
 
-const WIDTHS = [66, 11, 11, 7, 9];
+const WIDTHS = [68, 8, 9, 5, 8];
 const row = (cells: string[]) =>
   console.log(
     cells.map((cell, i) => (i === 0 ? cell.padEnd(WIDTHS[0]!) : cell.padStart(WIDTHS[i] ?? 0))).join('  '),
   );
 
-export const printHeading = () => row(['measure', 'value', 'reference', 'ratio', 'aim', 'result']);
+export const printHeading = () =>
+  row(['measure (reference)', 'value', 'reference', 'ratio', 'aim', 'result']);
 
 const round = (value: number) => (value < 10 ? value.toFixed(1).replace(/\.0$/, '') : value.toFixed(0));
 
@@ -26,7 +27,7 @@ export function print({ what, value, reference, unit = 'ms', aim }: Line) {
     `${round(value)} ${unit}`,
     reference === undefined ? '–' : `${round(reference)} ${unit}`,
     ratio === undefined ? '–' : ratio.toFixed(2),
-    aim ? `≤ ${aim.below}` : '–',
+    aim ? `≤ ${aim.below} ${aim.of === 'ratio' ? '×' : unit}` : '–',
     aim && measured !== undefined ? (measured <= aim.below ? 'holds' : 'falls short') : '–',
   ]);
 }

@@ -54,7 +54,7 @@ async function pressTabs(browser: Browser, url: string, slowdown: number) {
   await slowDown(page, slowdown);
 
   const times: number[] = [];
-  for (const name of ['Usługi', 'Profil', 'Pomoc']) {
+  for (const name of ['Płatności', 'Usługi', 'Profil', 'Pomoc']) {
     const tab = page.getByRole('tab', { name });
     const drawn = tab.evaluate((element) => {
       const screens = () => document.querySelectorAll('[role=main], main').length;
@@ -81,17 +81,21 @@ export async function measureStart(browser: Browser, { app, blank }: Pages) {
   const slow = await medians(5, () => start(browser, app, SLOWDOWN));
   const fast = await medians(3, () => start(browser, app, 1));
   const { blocked } = await medians(5, () => startBlank(browser, blank));
-  const at = `at ${SLOWDOWN} times slower`;
+  const slowed = `${SLOWDOWN} × slower`;
   print({
-    what: `start: unfinished loads when the picture has played, ${at}`,
+    what: `start, ${slowed}: loads unfinished after ${GATE} ms (full speed)`,
     value: slow.unfinished,
     reference: fast.unfinished,
     unit: '',
     aim: { of: 'value', below: 0 },
   });
-  print({ what: `start: wait after the picture, ${at}`, value: slow.waited, reference: fast.waited });
   print({
-    what: `start: longest time without an answer, ${at}, beside a blank Expo app`,
+    what: `start, ${slowed}: wait after the picture (full speed)`,
+    value: slow.waited,
+    reference: fast.waited,
+  });
+  print({
+    what: `start, ${slowed}: longest time without an answer (blank Expo app)`,
     value: slow.blocked,
     reference: blocked,
     aim: { of: 'value', below: 200 },
@@ -100,7 +104,7 @@ export async function measureStart(browser: Browser, { app, blank }: Pages) {
   const tabs = await medians(3, () => pressTabs(browser, app, SLOWDOWN));
   const fastTabs = await medians(1, () => pressTabs(browser, app, 1));
   print({
-    what: `tab press to drawn tab, ${at}, beside full speed`,
+    what: `tab press to drawn tab, ${slowed} (full speed)`,
     value: tabs.longest,
     reference: fastTabs.longest,
     aim: { of: 'value', below: 100 },
