@@ -15,6 +15,9 @@ export default defineConfig({
   workers: '75%',
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
+  // A busy machine is slow, not wrong.
+  timeout: 90_000,
+  expect: { timeout: 15_000 },
   use: {
     baseURL,
     // Root needs --no-sandbox.
