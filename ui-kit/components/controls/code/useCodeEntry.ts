@@ -42,6 +42,8 @@ export function useCodeEntry({ inputs, disabled, onSubmit }: CodeEntryOptions) {
       fields.current[index] = field;
     },
     change: (index: number, text: string, isRefused: boolean) => {
+      // A code that came at once may be refused by now, and the focus would take the message away.
+      clearTimeout(start.current);
       const next = (isRefused ? enterAnew : enterCode)(slots, index, text);
       setEntry({ inputs, slots: next.slots });
       if (next.focus !== undefined) focus(next.focus);
