@@ -10,7 +10,7 @@ test('another number is chosen by its name in the phone book', async ({ page }) 
   await expect(page.getByRole('radio', { name: '600 100 101' })).toBeChecked();
   await page.getByRole('radio', { name: 'Mama' }).click();
   await page.getByRole('button', { name: 'Gotowe' }).click();
-  await expect(page.getByRole('button', { name: 'Mój numer 600 100 102, zmień numer' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Mama 600 100 102, zmień numer' })).toBeVisible();
 });
 
 test('a number far down among a thousand is in reach', async ({ page }) => {
