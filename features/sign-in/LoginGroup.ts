@@ -4,6 +4,7 @@ import { businessGroup } from './BusinessGroup';
 import { forgotPasswordGroup } from './password-reset';
 import { pinLoginGroup } from './pin';
 import { registrationGroup } from './registration';
+import { UserTypeSelectionView } from './screens/UserTypeSelectionView';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -23,11 +24,8 @@ const hidden = { headerShown: false };
 
 /** Every screen before sign-in. */
 export const loginGroup = [
-  screen(
-    'UserTypeSelectionView',
-    lateScreen(() => import('./screens/UserTypeSelectionView').then((m) => m.UserTypeSelectionView)),
-    hidden,
-  ),
+  // The first screen of most customers comes with the navigator: it stands as soon as the start picture has played.
+  screen('UserTypeSelectionView', UserTypeSelectionView, hidden),
   screen(
     'AutomaticLoginView',
     lateScreen(() => import('./screens/AutomaticLoginView').then((m) => m.AutomaticLoginView)),
