@@ -6,6 +6,7 @@ import { securityGroup } from '@/features/authorisation';
 import { customerServiceInboxGroup } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
 import {
+  cardScreens,
   documentScreens,
   instalmentScreens,
   paymentsGroup,
@@ -55,6 +56,7 @@ const screens = [
   ...customerServiceInboxGroup,
   ...msisdnDetailsGroup,
   ...paymentsGroup,
+  ...cardScreens,
   ...documentScreens,
   ...instalmentScreens,
   ...topUpScreens,

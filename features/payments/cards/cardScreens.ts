@@ -1,0 +1,51 @@
+import { lateScreen, screen } from '@/shell/navigation';
+import { WebPageScreen, type GenericWebViewParams } from '@/shell/screens';
+
+import type { CardOperationType } from './useCardOperation';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    ManageCardView: undefined;
+    PreRemoveCardView: { msisdn: string };
+    /** For the selected number. */
+    AddCardView: undefined;
+    CardOperationResultView: { msisdn: string; type: CardOperationType };
+    PendingCardOperationResultView: { msisdn: string };
+    /** A page that another screen of the signed-in app can take the place of. */
+    GenericWebViewAccountStack: GenericWebViewParams;
+  }
+}
+
+const options = { titleKey: 'ViewTitles:PreRemoveCardView' };
+
+/** The payment cards of prepaid numbers. */
+export const cardScreens = [
+  screen(
+    'ManageCardView',
+    lateScreen(() => import('./screens/ManageCardView').then((m) => m.ManageCardView)),
+    { titleKey: 'ViewTitles:ManageCardView' },
+  ),
+  screen(
+    'PreRemoveCardView',
+    lateScreen(() => import('./screens/PreRemoveCardView').then((m) => m.PreRemoveCardView)),
+    options,
+  ),
+  screen(
+    'AddCardView',
+    lateScreen(() => import('./screens/AddCardView').then((m) => m.AddCardView)),
+    options,
+  ),
+  screen(
+    'CardOperationResultView',
+    lateScreen(() => import('./screens/CardOperationResultView').then((m) => m.CardOperationResultView)),
+    { ...options, headerBackVisible: false },
+  ),
+  screen(
+    'PendingCardOperationResultView',
+    lateScreen(() =>
+      import('./screens/PendingCardOperationResultView').then((m) => m.PendingCardOperationResultView),
+    ),
+    options,
+  ),
+  screen('GenericWebViewAccountStack', WebPageScreen, { headerShown: false }),
+];

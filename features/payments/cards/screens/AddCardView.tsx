@@ -1,0 +1,85 @@
+import { usePaymentOperatorConsentsQuery, type PaymentOperatorConsent } from '@/core/api';
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { ConsentsSection, EmailConfirmationSection, RegulationsSections } from '@/shell/forms';
+import { LoadFailed } from '@/shell/screens';
+import {
+  Box,
+  CheckBox,
+  PrimaryButton,
+  ScrollContainer,
+  SkeletonServiceActivationEmail,
+  Typography,
+} from '@/ui-kit';
+
+import { MsisdnCardTile } from '../MsisdnCardTile';
+import { PAYMENT_OPERATOR_ID, useCardAdding } from '../useCardAdding';
+
+const none: PaymentOperatorConsent[] = [];
+
+/** Adds a card to the selected number. Without the payment operator's terms nothing can be accepted. */
+export function AddCardView() {
+  const { data, isLoading, refetch } = usePaymentOperatorConsentsQuery(PAYMENT_OPERATOR_ID);
+  if (isLoading) {
+    return (
+      <ScrollContainer>
+        <SkeletonServiceActivationEmail />
+      </ScrollContainer>
+    );
+  }
+  if (!data) return <LoadFailed onRetry={() => void refetch()} />;
+  return <AddCardForm operatorConsents={data.consents ?? none} />;
+}
+
+function AddCardForm({ operatorConsents }: { operatorConsents: PaymentOperatorConsent[] }) {
+  const { t } = useTranslation('AddCardView');
+  const form = useCardAdding(operatorConsents);
+  return (
+    <ScrollContainer scrollBehavior="input">
+      <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
+      <Typography variant="bodyMedium1" marginBottom={24}>
+        {t('Description')}
+      </Typography>
+      <MsisdnCardTile msisdn={form.msisdn} />
+      <EmailConfirmationSection
+        marginTop={16}
+        marginBottom={16}
+        title={t(form.usesAccountEmail ? 'PaymentCarrier.Email.MobileCarrier' : 'PaymentCarrier.Email')}
+        confirmationTitle={t('PaymentCarrier.EmailConfirmation')}
+        description={t('PaymentCarrier.Description')}
+        expandableDescription
+        emailConfiguration={form.email}
+      />
+      {form.hasAccountEmail && (
+        <CheckBox
+          checked={form.usesAccountEmail}
+          onPress={form.toggleAccountEmail}
+          accessibilityLabel={t('UseSameMailForPayment')}
+        >
+          <Typography variant="bodySmall1">{t('UseSameMailForPayment')}</Typography>
+        </CheckBox>
+      )}
+      {operatorConsents.length > 0 && (
+        <Typography variant="bodyLarge2" accessibilityRole="header" marginTop={24} marginBottom={8}>
+          {t('PaymentCarrier.Consents.SectionTitle')}
+        </Typography>
+      )}
+      <RegulationsSections
+        consentsHook={form.regulationsHook}
+        documentsAcceptCheckboxTitle={t('PaymentCarrier.Consents.DocumentsAccept')}
+      />
+      <ConsentsSection
+        consentsHook={form.consentsHook}
+        selectAllTitle={t('PaymentCarrier.Consents.SelectAll.Title')}
+        selectAllDescription={t('PaymentCarrier.Consents.SelectAll.Description')}
+      />
+      <Box flexGrow={1} minHeight={16} />
+      <Typography variant="hintText1" textAlign="center" marginBottom={16}>
+        {t('PaymentCarrier.Payment.Bluemedia')}
+      </Typography>
+      <PrimaryButton isLoading={form.isSending} onPress={form.activateNewCard}>
+        {t('AddCard')}
+      </PrimaryButton>
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/core/i18n';
+import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
+import { TransactionStatusBase } from '@/shell/screens';
+import { ScrollContainer } from '@/ui-kit';
+
+import { useCardOperation } from '../useCardOperation';
+
+const errorStates = ['failure'];
+
+/** Waits until the payment operator has taken the card. */
+export function PendingCardOperationResultView({ route }: ScreenProps<'PendingCardOperationResultView'>) {
+  const { msisdn } = route.params;
+  const { t } = useTranslation('PendingCardOperationResultView');
+  const navigation = useAppNavigation();
+  const [hasFailed, setFailed] = useState(false);
+  useCardOperation(msisdn, (status, type) => {
+    if (status === 'success') navigation.replace('CardOperationResultView', { msisdn, type });
+    else setFailed(true);
+  });
+  const state = hasFailed ? 'Failure' : 'Pending';
+  return (
+    <ScrollContainer>
+      <TransactionStatusBase
+        current={state.toLowerCase()}
+        errorStates={errorStates}
+        translations={{
+          title: t(`${state}.self_added.Title`),
+          description: t(`${state}.self_added.Description`),
+        }}
+        onClose={() => navigation.popTo('ManageCardView')}
+      />
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,40 @@
+import { useTranslation } from '@/core/i18n';
+import { useProducts } from '@/features/products';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import type { ScreenProps } from '@/shell/navigation';
+import { Box, PrimaryButton, ScrollContainer, SimpleProductTile, Typography } from '@/ui-kit';
+
+import { MsisdnCardTile } from '../MsisdnCardTile';
+import { useCardRemoval } from '../useCardRemoval';
+
+/** What the card pays for, before it is removed. */
+export function PreRemoveCardView({ route }: ScreenProps<'PreRemoveCardView'>) {
+  const { msisdn } = route.params;
+  const { t } = useTranslation('PreRemoveCardView');
+  const { deletePaymentCard, isRemoving } = useCardRemoval(msisdn);
+  const { activeProducts } = useProducts(undefined, 'Subscription');
+  return (
+    <ScrollContainer>
+      <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
+      <Typography variant="bodyMedium1" marginBottom={24}>
+        {t('Description')}
+      </Typography>
+      <MsisdnCardTile msisdn={msisdn} />
+      {activeProducts.length > 0 && (
+        <Typography variant="bodyLarge2" accessibilityRole="header" marginTop={8} marginBottom={8}>
+          {t('ConnectedRecurringPackages')}
+        </Typography>
+      )}
+      {activeProducts.map(({ productId, name }) => (
+        <SimpleProductTile key={productId} title={name} />
+      ))}
+      <Typography variant="bodySmall1" marginTop={8}>
+        {t('Footer')}
+      </Typography>
+      <Box flexGrow={1} minHeight={24} />
+      <PrimaryButton isLoading={isRemoving} onPress={deletePaymentCard}>
+        {t('DeleteCard')}
+      </PrimaryButton>
+    </ScrollContainer>
+  );
+}
