@@ -3,23 +3,16 @@ import type { PressableProps as PlainProps } from 'react-native';
 
 import { Box, type BoxProps } from './Box';
 import { PlainPressable } from './touch';
-import { useFocusRing } from './useFocusRing';
+import { usePressable } from './usePressable';
 
 export interface PressableProps extends Omit<PlainProps, 'children'> {
   children?: ReactNode;
 }
 
 export function Pressable({ children, ...props }: PressableProps) {
-  const isPressable = Boolean(props.onPress);
-  const { ring, handlers } = useFocusRing(props, isPressable);
+  const { ring, control } = usePressable(props);
   return (
-    <PlainPressable
-      focusable={isPressable}
-      accessible={isPressable}
-      accessibilityRole="button"
-      {...props}
-      {...handlers}
-    >
+    <PlainPressable {...control}>
       {children}
       {ring}
     </PlainPressable>

@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import type { TouchableOpacityProps as PlainProps, View } from 'react-native';
 
 import { PlainTouchable } from './touch';
-import { useFocusRing } from './useFocusRing';
+import { usePressable } from './usePressable';
 
 export interface TouchableOpacityProps extends PlainProps {
   ref?: Ref<View>;
@@ -10,16 +10,9 @@ export interface TouchableOpacityProps extends PlainProps {
 
 /** A touchable that dims while it is pressed and shows a ring while the keyboard is on it. */
 export function TouchableOpacity({ children, ...props }: TouchableOpacityProps) {
-  const isPressable = Boolean(props.onPress);
-  const { ring, handlers } = useFocusRing(props, isPressable);
+  const { ring, control } = usePressable(props);
   return (
-    <PlainTouchable
-      focusable={isPressable}
-      accessible={isPressable}
-      accessibilityRole="button"
-      {...props}
-      {...handlers}
-    >
+    <PlainTouchable {...control}>
       {children}
       {ring}
     </PlainTouchable>

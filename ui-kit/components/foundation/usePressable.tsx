@@ -4,24 +4,33 @@ import type { BlurEvent, FocusEvent } from 'react-native';
 import { FocusHover } from './FocusHover';
 import { isKeyboardFocus } from './touch';
 
-interface FocusHandlers {
+interface PressableCommons {
+  onPress?: unknown;
   onFocus?: ((event: FocusEvent) => void) | null;
   onBlur?: ((event: BlurEvent) => void) | null;
 }
 
-/** Follows the keyboard's focus on a control: the ring to draw inside it, and the handlers that tell. */
-export function useFocusRing({ onFocus, onBlur }: FocusHandlers, isPressable: boolean) {
+/**
+ * What every pressed control has: a button's role, a place in the keyboard's order, and a ring to draw inside it while
+ * the keyboard is on it. One without a press is none of this.
+ */
+export function usePressable<Props extends PressableCommons>(props: Props) {
   const [isFocused, setFocused] = useState(false);
+  const isPressable = Boolean(props.onPress);
   return {
     ring: isFocused && isPressable ? <FocusHover /> : null,
-    handlers: {
+    control: {
+      focusable: isPressable,
+      accessible: isPressable,
+      accessibilityRole: 'button' as const,
+      ...props,
       onFocus: (event: FocusEvent) => {
         setFocused(isKeyboardFocus(event.target));
-        onFocus?.(event);
+        props.onFocus?.(event);
       },
       onBlur: (event: BlurEvent) => {
         setFocused(false);
-        onBlur?.(event);
+        props.onBlur?.(event);
       },
     },
   };
