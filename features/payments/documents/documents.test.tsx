@@ -8,8 +8,8 @@ import {
   switchCurrentLoginContext,
   switchSsoLoginSubtype,
 } from '@/core/store';
+import { openGroup, press } from '@/test/openGroup';
 
-import { openGroup, press } from '../testing/openGroup';
 import { documentScreens } from './documentScreens';
 
 const mockDownload = jest.fn<Promise<{ status: number; uri: string }>, [string]>();

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { openGroup, press } from '../testing/openGroup';
+import { openGroup, press } from '@/test/openGroup';
+
 import { instalmentScreens } from './instalmentScreens';
 
 beforeEach(() => {

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { device } from '@/platform/simulatedDevice';
+import { openGroup, press, settle } from '@/test/openGroup';
 
-import { openGroup, press, settle } from '../testing/openGroup';
 import { topUpScreens } from './topUpScreens';
 
 beforeEach(() => {

@@ -11,8 +11,9 @@ import {
   switchCurrentLoginContext,
 } from '@/core/store';
 import { registerScreens, type RouteName, type Routes, type ScreenRecord } from '@/shell/navigation';
-import { renderScreen } from '@/test/renderScreen';
 import { SystemAlertHost } from '@/ui-kit';
+
+import { renderScreen } from './renderScreen';
 
 const Stack = createNativeStackNavigator<Routes>();
 
