@@ -14,6 +14,9 @@ export const settings = {
   clientSecret: text(process.env.EXPO_PUBLIC_CLIENT_SECRET),
   /** The pages of the contact centre: forms, chat, refunds, reviews. */
   contactCentreUrl: text(process.env.EXPO_PUBLIC_CONTACT_CENTRE_URL, apiUrl),
+  customerServicePage: text(process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PAGE, `${apiUrl}/tarvik`),
+  /** What the operator does for people with disabilities. */
+  amenitiesPage: text(process.env.EXPO_PUBLIC_AMENITIES_PAGE, `${apiUrl}/udogodnienia`),
   topUpUrl: text(process.env.EXPO_PUBLIC_TOP_UP_URL, `${apiUrl}/top-up`),
   playStoreUrl: text(process.env.EXPO_PUBLIC_PLAY_STORE_URL, 'market://details?id=com.tarvik.app'),
   /** The operator's other app, for customers whose numbers this one does not serve. */

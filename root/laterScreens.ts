@@ -5,7 +5,8 @@ declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AutomaticLoginInfoView: undefined;
     AvailableTariffPlansView: undefined;
-    CustomerServiceInboxView: { initialTab: string; source: string };
+    CustomerServiceInboxView:
+      { initialTab?: 'inbox' | 'messages'; source?: 'app' | 'push_message' } | undefined;
     DeeplinkProductsView: { data: Record<string, string> };
     FreeFundsView: undefined;
     GreenInvoiceGroup: undefined;
@@ -18,6 +19,7 @@ declare module '@/shell/navigation/routes' {
     PersonalDataGroup: undefined;
     PrepaidFeeInformationView: undefined;
     ProductTypeView: { name: string; type: string; showActiveProducts: boolean };
+    SalesPointsMapView: undefined;
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
   }
 }
@@ -40,6 +42,7 @@ export const laterScreens = [
   screen('PrepaidFeeInformationView', TodoView, todo),
   screen('FreeFundsView', TodoView, todo),
   screen('CustomerServiceInboxView', TodoView, todo),
+  screen('SalesPointsMapView', TodoView, todo),
   screen('ManageConsentsGroup', TodoView, todo),
   screen('PersonalDataGroup', TodoView, todo),
 ];

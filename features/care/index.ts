@@ -1,4 +1,7 @@
 export { useAppUpdate } from './api/appUpdate';
 export { useContactUnreadEmailCount } from './api/unreadMessages';
+export { helpPageScreens } from './help/helpPageScreens';
+export { HelpNavigator } from './help/lateHelpNavigator';
+export { useHelp } from './help/useHelp';
 export { sevraBoxSetupMachine } from './machines/sevraBoxSetupMachine';
 export { customerServiceInboxGroup, notificationGroup } from './NotificationGroup';

@@ -1,3 +1,4 @@
+import { HelpNavigator } from '@/features/care';
 import { MainCommonView } from '@/features/dashboard';
 import { PaymentsMainView } from '@/features/payments';
 import { TodoView } from '@/shell/screens';
@@ -18,7 +19,7 @@ export const areas = [
   { name: 'PaymentsMainView', label: 'Payments', Icon: PaymentIcon, component: PaymentsMainView },
   { name: 'ProductsFlow', label: 'Subscriptions', Icon: SubscriptionsIcon, component: TodoView },
   { name: 'AccountFlow', label: 'Profile', Icon: ProfileIcon, component: TodoView },
-  { name: 'HelpNavigator', label: 'Help', Icon: HelpIcon, component: TodoView },
+  { name: 'HelpNavigator', label: 'Help', Icon: HelpIcon, component: HelpNavigator },
 ] as const;
 
 export type Area = (typeof areas)[number];

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { RegulationsAcceptanceState } from '@/core/api';
 import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { securityGroup } from '@/features/authorisation';
-import { customerServiceInboxGroup } from '@/features/care';
+import { customerServiceInboxGroup, helpPageScreens } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
 import {
   cardScreens,
@@ -23,11 +23,10 @@ import {
 } from '@/shell/navigation';
 import { useRegulationDocuments } from '@/shell/regulations';
 import { InactivityWatcher, useSessionInactivityTimeout } from '@/shell/session';
-import { useDeviceDimensionsInfo, useReTheme } from '@/ui-kit';
+import { useReTheme } from '@/ui-kit';
 
 import { laterScreens } from '../laterScreens';
 import { AuthenticatedMenuNavigator } from '../menu/AuthenticatedMenuNavigator';
-import { drawerGroup } from '../menu/drawerGroup';
 import { dataLoadError } from '../start/startScreens';
 import { OnboardingGroup } from './OnboardingGroup';
 import { usePushRefresh } from './usePushRefresh';
@@ -54,6 +53,7 @@ const home = (hasRegulations: boolean) =>
 const screens = [
   ...mainGroup,
   ...customerServiceInboxGroup,
+  ...helpPageScreens,
   ...msisdnDetailsGroup,
   ...paymentsGroup,
   ...cardScreens,
@@ -72,7 +72,6 @@ export function AuthenticatedNavigator() {
   const { appTimeout, onUserActivityChanged } = useSessionInactivityTimeout();
   const showsRegistrationResult = useAppSelector(selectShowRegisterResultView);
   const { hasRegulations } = useRegulationDocuments(RegulationsAcceptanceState.NOT_ACCEPTED);
-  const { isPhone } = useDeviceDimensionsInfo();
   usePushRefresh();
   return (
     <InactivityWatcher timeout={appTimeout} onUserActivityChanged={onUserActivityChanged}>
@@ -82,7 +81,6 @@ export function AuthenticatedNavigator() {
           onboarding,
           home(hasRegulations),
           ...screens,
-          ...(isPhone ? [] : drawerGroup),
         ])}
       </AuthenticatedStack.Navigator>
     </InactivityWatcher>

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
+import { useHelp } from '@/features/care';
 
 import { ContactFab } from './ContactFab';
-import { useChat } from './useChat';
 
 interface ContactFabAuthorizedProps {
   expanded: boolean;
@@ -11,6 +11,6 @@ interface ContactFabAuthorizedProps {
 /** Opens the chat about one of the customer's numbers. */
 export function ContactFabAuthorized(props: ContactFabAuthorizedProps) {
   const { t } = useTranslation('MainView');
-  const { openChat } = useChat();
+  const { openChat } = useHelp();
   return <ContactFab {...props} label={t('ContactFab.Chat')} onPress={openChat} />;
 }

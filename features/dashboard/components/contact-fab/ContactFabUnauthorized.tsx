@@ -1,7 +1,9 @@
 import { useTranslation } from '@/core/i18n';
+import { settings } from '@/core/settings';
+import { useAppNavigation } from '@/shell/navigation';
+import { useAppTheme } from '@/ui-kit';
 
 import { ContactFab } from './ContactFab';
-import { useChat } from './useChat';
 
 export interface ContactFabUnauthorizedProps {
   expanded: boolean;
@@ -11,6 +13,15 @@ export interface ContactFabUnauthorizedProps {
 /** Opens the chat for people who are not signed in. */
 export function ContactFabUnauthorized(props: ContactFabUnauthorizedProps) {
   const { t } = useTranslation('MainView');
-  const { openUnauthorizedChat } = useChat();
-  return <ContactFab {...props} label={t('ContactFab.Chat')} onPress={openUnauthorizedChat} />;
+  const navigation = useAppNavigation();
+  const { themeColor } = useAppTheme();
+
+  const openChat = () =>
+    navigation.navigate('GenericWebView', {
+      url: `${settings.contactCentreUrl}/widget/webview/ssotarvik/?theme=${themeColor}`,
+      scrollBehavior: 'padding',
+      callbackUrl: '#close',
+      closeOnCallback: true,
+    });
+  return <ContactFab {...props} label={t('ContactFab.Chat')} onPress={openChat} />;
 }

@@ -7,5 +7,5 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-/** The pages of the help area, where a drawer leaves that area no stack of its own. */
-export const drawerGroup = [screen('HelpWebView', WebPageScreen, { headerShown: false })];
+/** The web pages of customer care: in the help area's own stack, and in the app's for all who open them elsewhere. */
+export const helpPageScreens = [screen('HelpWebView', WebPageScreen, { headerShown: false })];
