@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { openGroup, press, settle } from '../testing/openGroup';
+import { openGroup, press, settle } from '@/test/openGroup';
+
 import { cardScreens } from './cardScreens';
 
 interface PageProps {
