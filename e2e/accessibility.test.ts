@@ -88,6 +88,36 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await openSecurity(page);
       await check(page, page.getByRole('checkbox', { name: 'Logowanie kodem PIN' }));
     });
+
+    test('to read bills and pay them', async ({ page }) => {
+      test.slow(); // every check reads the whole page
+      await signIn(page);
+      await page.getByRole('tab', { name: /Płatności/ }).click();
+      await button(page, 'Przejdź do płatności').click();
+      await check(page, heading(page, 'Wybierz metodę płatności'));
+      await button(page, 'Przejdź do płatności').click();
+      await page.frameLocator('iframe').getByRole('button', { name: 'Odrzuć płatność' }).click();
+      await check(page, heading(page, 'Płatność nieudana'));
+      await button(page, 'Zamknij').click();
+
+      await page.getByRole('tab', { name: /Start/ }).click();
+      await button(page, /RAT\/2026\/0101/).click();
+      await check(page, button(page, /Telefon Nivo 5/));
+      await button(page, /Telefon Nivo 5/).click();
+      await check(page, heading(page, 'Raty opłacone'));
+      await button(page, 'Wstecz').click();
+      await button(page, 'Płatności').click();
+      await button(page, 'Rachunki i płatności').click();
+      await check(page, button(page, /^Rachunek za/).last());
+      await button(page, /^Rachunek za/)
+        .last()
+        .click();
+      await check(page, button(page, /^e-Faktura/));
+      await button(page, /^e-Faktura/).click();
+      await check(page, heading(page, 'Powiązane dokumenty'));
+      await button(page, 'Zamów dokument').click();
+      await check(page, page.getByRole('checkbox', { name: 'e-Faktura' }));
+    });
   });
 }
 
