@@ -5,22 +5,30 @@ declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AutomaticLoginInfoView: undefined;
     AvailableTariffPlansView: undefined;
+    ChangeAvatarView: undefined;
+    ContractDetailsView: undefined;
     CustomerServiceInboxView:
       { initialTab?: 'inbox' | 'messages'; source?: 'app' | 'push_message' } | undefined;
     DeeplinkProductsView: { data: Record<string, string> };
+    DocumentsView: undefined;
     FreeFundsView: undefined;
     GreenInvoiceGroup: undefined;
     LeadFormView: { leadId?: string; formType: string };
     LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
     ManageConsentsGroup: undefined;
     ManageDiscountsGroup: undefined;
+    ManageNumbersGroup: undefined;
     OtherProductsView: undefined;
     PaymentHistoryView: undefined;
     PersonalDataGroup: undefined;
     PrepaidFeeInformationView: undefined;
     ProductTypeView: { name: string; type: string; showActiveProducts: boolean };
     SalesPointsMapView: undefined;
+    SelectEsimCardView: undefined;
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
+    SettingsAccountView: undefined;
+    SharingGroup: undefined;
+    TariffPlanView: undefined;
   }
 }
 
@@ -45,4 +53,12 @@ export const laterScreens = [
   screen('SalesPointsMapView', TodoView, todo),
   screen('ManageConsentsGroup', TodoView, todo),
   screen('PersonalDataGroup', TodoView, todo),
+  screen('ManageNumbersGroup', TodoView, todo),
+  screen('SharingGroup', TodoView, todo),
+  screen('TariffPlanView', TodoView, todo),
+  screen('SelectEsimCardView', TodoView, todo),
+  screen('ChangeAvatarView', TodoView, todo),
+  screen('ContractDetailsView', TodoView, todo),
+  screen('DocumentsView', TodoView, todo),
+  screen('SettingsAccountView', TodoView, todo),
 ];

@@ -16,6 +16,7 @@ export { useApiMutation } from './client/useApiMutation';
 export { useApiQueries } from './client/useApiQueries';
 export { useApiQuery } from './client/useApiQuery';
 export * from './clientContacts';
+export * from './clientDiscounts';
 export * from './clientStartupData';
 export * from './consents';
 export * from './documentReprints';

@@ -4,3 +4,4 @@ export { greenInvoiceMachine } from './machines/greenInvoiceMachine';
 export { manageNumbersMachine } from './machines/manageNumbersMachine';
 export { personalDataMachine } from './machines/personalDataMachine';
 export { sharingMachine } from './machines/sharingMachine';
+export { profileGroup, ProfileView } from './ProfileGroup';

@@ -1,6 +1,7 @@
 import { HelpNavigator } from '@/features/care';
 import { MainCommonView } from '@/features/dashboard';
 import { PaymentsMainView } from '@/features/payments';
+import { ProfileView } from '@/features/profile';
 import { TodoView } from '@/shell/screens';
 import { HelpIcon, HomeIcon, PaymentIcon, ProfileIcon, SubscriptionsIcon } from '@/ui-kit';
 
@@ -18,7 +19,7 @@ export const areas = [
   { name: 'MainFlow', label: 'Start', Icon: HomeIcon, component: MainCommonView },
   { name: 'PaymentsMainView', label: 'Payments', Icon: PaymentIcon, component: PaymentsMainView },
   { name: 'ProductsFlow', label: 'Subscriptions', Icon: SubscriptionsIcon, component: TodoView },
-  { name: 'AccountFlow', label: 'Profile', Icon: ProfileIcon, component: TodoView },
+  { name: 'AccountFlow', label: 'Profile', Icon: ProfileIcon, component: ProfileView },
   { name: 'HelpNavigator', label: 'Help', Icon: HelpIcon, component: HelpNavigator },
 ] as const;
 

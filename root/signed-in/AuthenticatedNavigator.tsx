@@ -13,6 +13,7 @@ import {
   topUpScreens,
   transactionScreens,
 } from '@/features/payments';
+import { profileGroup } from '@/features/profile';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
@@ -61,6 +62,7 @@ const screens = [
   ...instalmentScreens,
   ...topUpScreens,
   ...transactionScreens,
+  ...profileGroup,
   ...securityGroup,
   ...laterScreens,
   dataLoadError,

@@ -1,6 +1,7 @@
 export { DataLoadErrorView } from './DataLoadErrorView';
 export type { GenericInfoViewParams } from './article/GenericInfoView';
 export type { GenericWebViewParams } from './GenericWebView';
+export { Greeting } from './Greeting';
 export { LoadFailed } from './LoadFailed';
 export { LoadProblem } from './LoadProblem';
 export { CircledNumber, NumberedList } from './NumberedList';

@@ -56,6 +56,11 @@ export const CircledRightArrow = createIcon({
   shapes: onDisc('arrowRight', knockedOut, fillOr('contrastGreen')),
 });
 export const CircledSwitchIcon = createIcon({ ...box, shapes: onDisc('swap', fillOr('foreground')) });
+export const SimIcon = createIcon({
+  viewBox: '0 0 48 48',
+  size: [36, 36],
+  shapes: [disc(fixed('background'), 24), glyph('sim', fillOr('foreground'), 32, 2.7, 8)],
+});
 export const FailureFullIcon = createIcon({ ...box, shapes: onDisc('alert', knockedOut, failure) });
 export const FilledPlayIcon = createIcon({
   ...box,

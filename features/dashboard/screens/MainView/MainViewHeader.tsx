@@ -1,28 +1,11 @@
-import { Trans, useTranslation } from '@/core/i18n';
+import { useTranslation } from '@/core/i18n';
 import { useNotificationSetup } from '@/shell/push';
-import { Box, Row, Typography } from '@/ui-kit';
+import { Greeting } from '@/shell/screens';
+import { Box, Row } from '@/ui-kit';
 
 import { NotificationsButton } from './NotificationsButton';
 import { SectionHeading } from './SectionHeading';
 import { useMainViewHeader } from './useMainViewHeader';
-
-function Greeting({ name }: { name?: string }) {
-  const { t } = useTranslation('MainView');
-  return (
-    <Typography variant="headline3" accessibilityRole="header">
-      {name ? (
-        <Trans
-          ns="MainView"
-          i18nKey="Welcome"
-          values={{ name }}
-          components={[<Typography key="0" />, <Typography key="1" variant="headline4" />]}
-        />
-      ) : (
-        t('NonNameWelcome')
-      )}
-    </Typography>
-  );
-}
 
 /** Everything above the customer's numbers. */
 export function MainViewHeader() {

@@ -1,0 +1,96 @@
+import { screen, within } from '@testing-library/react-native';
+
+import { LoginType, SSOLoginSubtype, switchCurrentLoginContext, switchSsoLoginSubtype } from '@/core/store';
+import { openGroup, press, settle } from '@/test/openGroup';
+
+import { profileGroup } from '../ProfileGroup';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const account = (type: string, msisdns: string[], agreements: string[] = []) => ({
+  billAccountCode: `${type}-${msisdns.join()}`,
+  type,
+  ownershipModel: 'private',
+  isAuthorized: true,
+  subscriptions: msisdns.map((msisdn) => ({ msisdn })),
+  agreements: agreements.map((id) => ({ id })),
+});
+const postpaid = account('Postpaid', ['48600100101']);
+const prepaid = account('Prepaid', ['48600100103']);
+
+type Setting = Parameters<typeof openGroup>[2];
+
+const open = (accounts: object[], { answers, ...setting }: Setting = {}) =>
+  openGroup(profileGroup, 'AccountView', {
+    elsewhere: ['TariffPlanView', 'SelectContextView'],
+    answers: { 'GET /api/v1/sso/client': { accounts }, ...answers },
+    ...setting,
+  });
+
+const entries = () =>
+  screen.getAllByRole('button').map((button) => within(button).getByText(/./).props['children'] as string);
+
+const always = ['Dane osobowe', 'Dokumenty i umowy', 'Ustawienia', 'Raty', 'Wyloguj się'];
+const person = SSOLoginSubtype.INDIVIDUAL;
+const company = SSOLoginSubtype.BUSINESS;
+
+test.each([
+  [
+    'a person with a postpaid number',
+    [postpaid],
+    [switchSsoLoginSubtype(person)],
+    ['Bezpieczeństwo', 'Zarządzanie zgodami', 'Zarządzanie numerami', 'Udostępnianie'],
+  ],
+  [
+    'a company with a prepaid number',
+    [prepaid],
+    [switchSsoLoginSubtype(company)],
+    ['Bezpieczeństwo', 'Zarządzanie zgodami', 'Zarządzanie kartą', 'Plan taryfowy'],
+  ],
+  [
+    'whoever the network has signed in',
+    [postpaid],
+    [switchSsoLoginSubtype(person), switchCurrentLoginContext(LoginType.AUTOMATIC)],
+    ['Zarządzanie zgodami'],
+  ],
+  [
+    'a person with instalments alone',
+    [account('Prepaid', [], ['RAT/1'])],
+    [switchSsoLoginSubtype(person)],
+    ['Bezpieczeństwo'],
+  ],
+])('%s finds what applies', async (_who, accounts, actions, expected) => {
+  await open(accounts, { actions });
+  expect(entries().sort()).toEqual([...always, ...expected].sort());
+});
+
+test('discounts and the eSIM appear once the operator offers them', async () => {
+  await open([postpaid], {
+    answers: {
+      'GET /api/v1/sso/client/discounts': { accounts: [{}] },
+      'GET /api/v1/application/feature-flags': { featureFlags: [{ id: 'showEsimFlow', enabled: true }] },
+    },
+  });
+  await settle();
+  expect(entries()).toEqual(expect.arrayContaining(['Rabaty', 'Wymień kartę na eSIM']));
+});
+
+test.each([
+  ['the selected number', '48600100101', [postpaid, prepaid], 'TariffPlanView'],
+  ['the only number', undefined, [account('Prepaid', ['48600100103'], ['RAT/1'])], 'TariffPlanView'],
+  ['a number yet to be chosen', undefined, [postpaid, prepaid], 'SelectContextView'],
+  ['one of the own numbers, not a stranger', '48999999999', [postpaid, prepaid], 'SelectContextView'],
+])('the tariff plan is that of %s', async (_which, msisdn, accounts, expected) => {
+  const { opened } = await open(accounts, { context: { msisdn } });
+  await press('Plan taryfowy');
+  expect(opened).toHaveBeenCalledWith(
+    expected,
+    expected === 'SelectContextView'
+      ? { destinationScreen: ['TariffPlanView'], filter: 'Prepaid' }
+      : undefined,
+  );
+});
