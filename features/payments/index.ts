@@ -1,4 +1,5 @@
 export { useAccountEmailQuery } from './api/accountEmail';
+export { type InstallmentPlan, useInstallmentPlansQuery } from './api/installmentPlans';
 export { BalanceTileState, getBalanceState } from './balances/balanceState';
 export { tileVariant } from './balances/components/tileVariant';
 export { useFinancialDocuments, usePaymentInvoiceType } from './balances/useFinancialDocuments';
