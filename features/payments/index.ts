@@ -15,4 +15,4 @@ export { documentScreens } from './documents/documentScreens';
 export { Installments, instalmentScreens } from './instalments/instalmentScreens';
 export { topUpScreens } from './top-ups/topUpScreens';
 export { useTopUpHistory } from './top-ups/useTopUpHistory';
-export { cardScreens } from './cards/cardScreens';
+export { cardScreens, MsisdnCardTile } from './cards/cardScreens';

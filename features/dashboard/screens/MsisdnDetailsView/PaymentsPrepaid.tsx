@@ -5,10 +5,10 @@ import { useChangeContext } from '@/core/accounts';
 import { AccountType, usePaymentHistoryQuery } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
-import { usePrepaidPayments } from '@/features/payments';
-import { AccessibilityTitle } from '@/shell/accessibility';
+import { MsisdnCardTile, usePrepaidPayments } from '@/features/payments';
+import { useProducts } from '@/features/products';
 import { LoadProblem } from '@/shell/screens';
-import { PrimaryButton, Row, SecondaryButton } from '@/ui-kit';
+import { PrimaryButton, Row, SecondaryButton, SectionTitle } from '@/ui-kit';
 
 import { useStableFunction } from '../../hooks/useStableFunction';
 import { PrepaidBalanceTile } from './PrepaidBalanceTile';
@@ -22,6 +22,7 @@ export function PaymentsPrepaid() {
   const { subscriptionBalance, selectedMsisdn, isLoadingBalance, refreshSubscriptionBalance } = payments;
   const { selectedContext, checkSelectedType } = useChangeContext();
   const { publishMsisdnDetailsEvent, publishTopUpEvent } = useEventPublisher();
+  const { activeProducts } = useProducts(undefined, 'Subscription');
   // The next screen shows it at once.
   const history = usePaymentHistoryQuery(selectedContext, HISTORY_MONTHS, '');
 
@@ -39,7 +40,7 @@ export function PaymentsPrepaid() {
 
   return (
     <>
-      <AccessibilityTitle marginBottom={8}>{t('AccountState')}</AccessibilityTitle>
+      <SectionTitle>{t('AccountState')}</SectionTitle>
       {subscriptionBalance || isLoadingBalance ? (
         <PrepaidBalanceTile {...payments} balance={subscriptionBalance?.balance} />
       ) : (
@@ -53,6 +54,12 @@ export function PaymentsPrepaid() {
           {t('History')}
         </SecondaryButton>
       </Row>
+      {activeProducts.length > 0 && (
+        <>
+          <SectionTitle>{t('CreditCardTitle')}</SectionTitle>
+          <MsisdnCardTile msisdn={selectedMsisdn} navigation="MANAGE_CARD" skipMsisdn />
+        </>
+      )}
     </>
   );
 }
