@@ -30,14 +30,18 @@ type PrepaidBalanceTileProps = Pick<
   | 'navigateToPrepaidFeeInformation'
 > & { balance: BillingAccountBalance['balance'] };
 
-function useValidity({ expiryDate, expiryDateInDays, isExpiryDateInDays, isOneDay }: PrepaidBalanceTileProps) {
+function useValidity({
+  expiryDate,
+  expiryDateInDays,
+  isExpiryDateInDays,
+  isOneDay,
+}: PrepaidBalanceTileProps) {
   const { t } = useTranslation('PaymentsView');
   if (!expiryDate) return undefined;
   if (isOneDay) return t('OneDay');
   const isCounted = isExpiryDateInDays && expiryDateInDays > 0;
   return (
-    t('ValidityTime') +
-    (isCounted ? `${expiryDateInDays} ${t('Days')}` : formatDayFullMonthYear(expiryDate))
+    t('ValidityTime') + (isCounted ? `${expiryDateInDays} ${t('Days')}` : formatDayFullMonthYear(expiryDate))
   );
 }
 
