@@ -4,9 +4,12 @@ import { TodoView } from '@/shell/screens';
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AutomaticLoginInfoView: undefined;
+    ActiveProductInfoView: undefined;
     AvailableTariffPlansView: undefined;
     ChangeAvatarView: undefined;
     ContractDetailsView: undefined;
+    CustomerServiceInboxView:
+      { initialTab?: 'inbox' | 'messages'; source?: 'app' | 'push_message' } | undefined;
     DeeplinkProductsView: { data: Record<string, string> };
     DocumentsView: undefined;
     FreeFundsView: undefined;
@@ -20,6 +23,7 @@ declare module '@/shell/navigation/routes' {
     PaymentHistoryView: undefined;
     PersonalDataGroup: undefined;
     PrepaidFeeInformationView: undefined;
+    ProductPriceInfoView: undefined;
     ProductTypeView: { name: string; type: string; showActiveProducts: boolean };
     SalesPointsMapView: undefined;
     SelectEsimCardView: undefined;
@@ -41,12 +45,15 @@ export const laterScreens = [
   screen('SevraboxSetupGroup', TodoView, todo),
   screen('OtherProductsView', TodoView, todo),
   screen('ProductTypeView', TodoView, todo),
+  screen('ProductPriceInfoView', TodoView, todo),
+  screen('ActiveProductInfoView', TodoView, todo),
   screen('DeeplinkProductsView', TodoView, todo),
   screen('AvailableTariffPlansView', TodoView, todo),
   screen('LeadFormView', TodoView, todo),
   screen('GreenInvoiceGroup', TodoView, todo),
   screen('PrepaidFeeInformationView', TodoView, todo),
   screen('FreeFundsView', TodoView, todo),
+  screen('CustomerServiceInboxView', TodoView, todo),
   screen('SalesPointsMapView', TodoView, todo),
   screen('ManageConsentsGroup', TodoView, todo),
   screen('PersonalDataGroup', TodoView, todo),

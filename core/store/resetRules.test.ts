@@ -19,7 +19,7 @@ test('signing out forgets the customer and keeps what belongs to the device', ()
     saveRegistrationEmail({ email: 'anna@example.com' }),
     saveSsoSecret('44051401458'),
     saveAuthorizationRequire(true),
-    selectProduct({ productId: '7' }),
+    selectProduct({ productId: '7', type: 'package', name: 'Internet', status: 'active' }),
     addNotification({ messageId: '1', isNew: true, payload: {} }),
     setAvatar({ msisdn: '500100200', iconIndex: 3 }),
     saveDeviceId('device-1'),

@@ -1,5 +1,4 @@
 export { useAccountEmailQuery } from './api/accountEmail';
-export { type InstallmentPlan, useInstallmentPlansQuery } from './api/installmentPlans';
 export { BalanceTileState, getBalanceState } from './balances/balanceState';
 export { tileVariant } from './balances/components/tileVariant';
 export { useFinancialDocuments, usePaymentInvoiceType } from './balances/useFinancialDocuments';
@@ -14,5 +13,6 @@ export { transactionScreens } from './transaction/transactionScreens';
 export { documentScreens } from './documents/documentScreens';
 export { Installments, instalmentScreens } from './instalments/instalmentScreens';
 export { topUpScreens } from './top-ups/topUpScreens';
+export type { TopUp } from './api/topUps';
 export { useTopUpHistory } from './top-ups/useTopUpHistory';
-export { cardScreens, MsisdnCardTile } from './cards/cardScreens';
+export { cardScreens } from './cards/cardScreens';

@@ -1,3 +1,3 @@
 export { useProductNavigation } from './hooks/useProductNavigation';
-export { PRODUCT_TYPE_TILES, ProductType, type ProductTypeTile } from './productTypeTiles';
-export { useProducts } from './hooks/useProducts';
+export { ProductsView } from './ProductsGroup';
+export { useProductTypeTiles } from './useProductTypeTiles';

@@ -1,14 +1,13 @@
 import { HelpNavigator } from '@/features/care';
 import { MainCommonView } from '@/features/dashboard';
 import { PaymentsMainView } from '@/features/payments';
+import { ProductsView } from '@/features/products';
 import { ProfileView } from '@/features/profile';
-import { TodoView } from '@/shell/screens';
 import { HelpIcon, HomeIcon, PaymentIcon, ProfileIcon, SubscriptionsIcon } from '@/ui-kit';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     MainFlow: undefined;
-    ProductsFlow: { scrollToBottom?: boolean } | undefined;
     AccountFlow: undefined;
     HelpNavigator: undefined;
   }
@@ -18,7 +17,7 @@ declare module '@/shell/navigation/routes' {
 export const areas = [
   { name: 'MainFlow', label: 'Start', Icon: HomeIcon, component: MainCommonView },
   { name: 'PaymentsMainView', label: 'Payments', Icon: PaymentIcon, component: PaymentsMainView },
-  { name: 'ProductsFlow', label: 'Subscriptions', Icon: SubscriptionsIcon, component: TodoView },
+  { name: 'ProductsFlow', label: 'Subscriptions', Icon: SubscriptionsIcon, component: ProductsView },
   { name: 'AccountFlow', label: 'Profile', Icon: ProfileIcon, component: ProfileView },
   { name: 'HelpNavigator', label: 'Help', Icon: HelpIcon, component: HelpNavigator },
 ] as const;

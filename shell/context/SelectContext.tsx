@@ -1,12 +1,19 @@
 import { useCallback, useMemo } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { Box, PrimaryButton, RadioGroup, ScrollContainer, scrollContainerStyles } from '@/ui-kit';
+import {
+  Box,
+  PrimaryButton,
+  RadioGroup,
+  ScrollContainer,
+  scrollContainerStyles,
+  type ScrollContainerProps,
+} from '@/ui-kit';
 
 import { ContextOptions, keyOfOption, type ContextOptionItem } from './ContextOptions';
 import { type ContextType, useSelectContext } from './useSelectContext';
 
-interface SelectContextProps {
+interface SelectContextProps extends Pick<ScrollContainerProps, 'safeAreView' | 'noBottomInset'> {
   /** In place of all authorised numbers. */
   msisdnList?: string[];
   /** In place of all authorised agreements. */
@@ -23,7 +30,13 @@ const optionsOf = (type: ContextType, values: string[], heading: string): Contex
  * Lets the customer choose the number or agreement to act on. It fills the screen and scrolls by itself, because there
  * may be a thousand numbers: do not put it into a `ScrollContainer`.
  */
-export function SelectContext({ msisdnList, agreementList, onlyMsisdns, onNext }: SelectContextProps) {
+export function SelectContext({
+  msisdnList,
+  agreementList,
+  onlyMsisdns,
+  onNext,
+  ...insets
+}: SelectContextProps) {
   const { t } = useTranslation('SelectContextView');
   const { selection, setSelection, onNext: applySelection, context } = useSelectContext();
   const title = t(onlyMsisdns ? 'Title' : 'Title.Common');
@@ -53,7 +66,7 @@ export function SelectContext({ msisdnList, agreementList, onlyMsisdns, onNext }
   };
 
   return (
-    <ScrollContainer noScroll>
+    <ScrollContainer noScroll {...insets}>
       <RadioGroup framed flexShrink={1} accessibilityLabel={title} value={chosen} onPress={choose}>
         <ContextOptions title={title} options={options} />
       </RadioGroup>

@@ -19,13 +19,10 @@ const elsewhere = [
   'AutomaticLoginInfoView',
   'CustomerServiceInboxView',
   'EnableNotificationView',
-  'FreeFundsView',
   'GenericWebView',
   'OnboardingGroup',
   'OtherProductsView',
-  'PaymentHistoryView',
   'PaymentsMainView',
-  'PrepaidFeeInformationView',
   'ProductsFlow',
   'ProductTypeView',
 ] as const;

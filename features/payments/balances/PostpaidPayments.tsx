@@ -5,7 +5,7 @@ import { AccountType } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { LoadProblem } from '@/shell/screens';
-import { PrimaryButton, SecondaryButton, SectionTitle, SkeletonButton, SkeletonTile } from '@/ui-kit';
+import { PrimaryButton, SecondaryButton, SkeletonButton, SkeletonTile, Typography } from '@/ui-kit';
 
 import { getBillCheckboxes } from './billCheckboxes';
 import { BalancePaymentTile } from './components/BalancePaymentTile';
@@ -16,6 +16,12 @@ import { PaymentsGraph } from './components/PaymentsGraph';
 import { usePostpaidNavigation } from './usePostpaidNavigation';
 import { usePostpaidPayments } from './usePostpaidPayments';
 import { useStateFrom } from './useStateFrom';
+
+const Heading = ({ children }: { children: string }) => (
+  <Typography variant="bodyLarge2" accessibilityRole="header" marginBottom={8}>
+    {children}
+  </Typography>
+);
 
 /** The payments of the selected postpaid account: how it stands, what the last bills came to, what is to be paid. */
 export function PostpaidPayments() {
@@ -52,13 +58,13 @@ export function PostpaidPayments() {
       />
       {!emptyBills && bills.length > 0 && (
         <>
-          <SectionTitle>{t('PaymentHistoryGraph')}</SectionTitle>
+          <Heading>{t('PaymentHistoryGraph')}</Heading>
           <PaymentsGraph bills={bills} />
         </>
       )}
       {notPaidBills.length > 0 && (
         <>
-          <SectionTitle>{t('ToPay')}</SectionTitle>
+          <Heading>{t('ToPay')}</Heading>
           <BillsCheckboxList
             checkboxItems={items}
             setCheckboxItems={setItems}

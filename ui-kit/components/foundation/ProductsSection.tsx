@@ -29,7 +29,12 @@ function Section<Product>({
       <Row>
         {products.length > 0 && title && (
           <Box flex={1}>
-            <Typography variant="bodyMedium2" accessibilityRole="header" {...accessibleGroup}>
+            <Typography
+              variant="bodyMedium2"
+              marginBottom={8}
+              accessibilityRole="header"
+              {...accessibleGroup}
+            >
               {title}
             </Typography>
           </Box>

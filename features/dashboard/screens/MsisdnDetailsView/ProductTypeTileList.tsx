@@ -3,8 +3,7 @@ import { useCallback } from 'react';
 
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
-import { selectDisplayNameMap, useAppSelector } from '@/core/store';
-import { PRODUCT_TYPE_TILES } from '@/features/products';
+import { useProductTypeTiles } from '@/features/products';
 import { useAppNavigation } from '@/shell/navigation';
 import { LoadProblem } from '@/shell/screens';
 import { PrimaryButton, SkeletonTile } from '@/ui-kit';
@@ -16,7 +15,7 @@ import { useProductUsageSummary } from './useProductUsageSummary';
 export function ProductTypeTileList() {
   const { t } = useTranslation('ProductsView');
   const navigation = useAppNavigation();
-  const names = useAppSelector(selectDisplayNameMap);
+  const tiles = useProductTypeTiles();
   const { contextMsisdn, publishEventBasic } = useEventPublisher();
   const { getSummaryPackage, isLoading, isError, refetch } = useProductUsageSummary();
 
@@ -38,12 +37,12 @@ export function ProductTypeTileList() {
   return (
     <>
       {isError && <LoadProblem onRetry={refetch} />}
-      {PRODUCT_TYPE_TILES.map(({ productType, icon }) => (
+      {tiles.map(({ productType, icon, displayName }) => (
         <ProductTypeUsageTile
           key={productType}
           productType={productType}
           icon={icon}
-          displayName={names[productType] || t(productType)}
+          displayName={displayName}
           summaryPackage={getSummaryPackage(productType)}
         />
       ))}

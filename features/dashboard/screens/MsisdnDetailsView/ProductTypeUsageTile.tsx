@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 
 import type { MsisdnPackage } from '@/core/api';
-import { useProductNavigation, type ProductType } from '@/features/products';
+import type { ProductType } from '@/core/products';
+import { useProductNavigation } from '@/features/products';
 import { Tile, Typography, useReTheme, WarningIcon } from '@/ui-kit';
 
 import { isExpireDate } from './isExpireDate';

@@ -1,6 +1,6 @@
 import { useChangeContext } from '@/core/accounts';
 import { useMsisdnDetailsQuery } from '@/core/api';
-import type { ProductType } from '@/features/products';
+import type { ProductType } from '@/core/products';
 
 /**
  * What is left on the selected number, kind by kind. Ask once for a screen: a tile that asked for itself would start a

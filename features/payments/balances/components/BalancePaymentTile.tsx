@@ -1,7 +1,7 @@
 import type { BillingAccountBalance } from '@/core/api';
 import { formatCurrency, formatPositiveNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { Column, SectionTitle, Tile, useReTheme } from '@/ui-kit';
+import { Column, Tile, Typography, useReTheme } from '@/ui-kit';
 
 import { BalanceTileState, getBalanceState } from '../balanceState';
 import { tileVariant } from './tileVariant';
@@ -34,7 +34,9 @@ export function BalancePaymentTile({ subscriptionBalance, onOverpaymentPress }: 
 
   return (
     <Column marginBottom={24}>
-      <SectionTitle>{t('AccountState')}</SectionTitle>
+      <Typography variant="bodyLarge2" accessibilityRole="header" marginBottom={8}>
+        {t('AccountState')}
+      </Typography>
       <Tile>
         <Tile.Header
           alignItems="center"

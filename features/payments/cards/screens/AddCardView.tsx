@@ -8,7 +8,6 @@ import {
   CheckBox,
   PrimaryButton,
   ScrollContainer,
-  SectionTitle,
   SkeletonServiceActivationEmail,
   Typography,
 } from '@/ui-kit';
@@ -61,7 +60,9 @@ function AddCardForm({ operatorConsents }: { operatorConsents: PaymentOperatorCo
         </CheckBox>
       )}
       {operatorConsents.length > 0 && (
-        <SectionTitle marginTop={24}>{t('PaymentCarrier.Consents.SectionTitle')}</SectionTitle>
+        <Typography variant="bodyLarge2" accessibilityRole="header" marginTop={24} marginBottom={8}>
+          {t('PaymentCarrier.Consents.SectionTitle')}
+        </Typography>
       )}
       <RegulationsSections
         consentsHook={form.regulationsHook}

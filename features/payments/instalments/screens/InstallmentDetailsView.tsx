@@ -16,7 +16,6 @@ import {
   Column,
   Row,
   ScrollContainer,
-  SectionTitle,
   Tile,
   Typography,
   useReTheme,
@@ -67,7 +66,9 @@ function Schedule({ title, installments }: { title: string; installments: PlanIn
   if (installments.length === 0) return null;
   return (
     <>
-      <SectionTitle marginTop={16}>{title}</SectionTitle>
+      <Typography variant="bodyLarge2" accessibilityRole="header" marginTop={16} marginBottom={8}>
+        {title}
+      </Typography>
       {installments.map((one) => (
         <InstallmentPaidTile key={one.sequenceNumber} installment={one} />
       ))}

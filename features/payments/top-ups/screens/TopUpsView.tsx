@@ -17,7 +17,6 @@ import {
   RadioGroup,
   ScrollContainer,
   SecondaryButton,
-  SectionTitle,
   SkeletonTile,
   TileGrid,
   Typography,
@@ -26,6 +25,12 @@ import {
 import { useContactsLink } from '../useContactsLink';
 import { usePayer } from '../usePayer';
 import { useTopUps } from '../useTopUps';
+
+const Heading = ({ children }: { children: string }) => (
+  <Typography variant="bodyLarge2" accessibilityRole="header" marginTop={24} marginBottom={8}>
+    {children}
+  </Typography>
+);
 
 /** Tops up a prepaid number on the bill of the selected one. */
 export function TopUpsView() {
@@ -59,7 +64,7 @@ export function TopUpsView() {
         {t('ContactList')}
       </LinkButton>
 
-      <SectionTitle marginTop={24}>{t('TopUpAmount')}</SectionTitle>
+      <Heading>{t('TopUpAmount')}</Heading>
       {payer.isLoading && <SkeletonTile />}
       {payer.hasFailed && <LoadProblem onRetry={payer.refetch} />}
       <TileGrid
@@ -73,7 +78,7 @@ export function TopUpsView() {
         )}
       />
 
-      <SectionTitle marginTop={24}>{t('TopUpType')}</SectionTitle>
+      <Heading>{t('TopUpType')}</Heading>
       <RadioGroup framed value={form.type} onPress={form.setType} accessibilityLabel={t('TopUpType')}>
         <RadioButton value="single">
           <Typography variant="bodyMedium1">{t('TopUpType.Single')}</Typography>

@@ -1,5 +1,6 @@
-import type { ReactElement } from 'react';
-
+import { ProductType } from '@/core/products';
+import { useTranslation } from '@/core/i18n';
+import { selectDisplayNameMap, useAppSelector } from '@/core/store';
 import {
   CallIcon,
   CircledListIcon,
@@ -9,27 +10,8 @@ import {
   MessageIcon,
 } from '@/ui-kit';
 
-/** The kinds of products. The operator may send others, which have no tile. */
-export const ProductType = {
-  DATA: 'data',
-  VOICE: 'voice',
-  SMS_MMS: 'sms_mms',
-  PROMOTIONS: 'promotions',
-  ROAMING: 'roaming',
-  OTHER: 'other',
-  STREAMING: 'streaming',
-} as const;
-export type ProductType = (typeof ProductType)[keyof typeof ProductType];
-
-export interface ProductTypeTile {
-  productType: ProductType;
-  icon: ReactElement;
-  /** The operator's own name for the kind. */
-  displayName?: string;
-}
-
 /** The kinds in the order in which screens list them. */
-export const PRODUCT_TYPE_TILES: readonly ProductTypeTile[] = [
+const PRODUCT_TYPE_TILES = [
   { productType: ProductType.DATA, icon: <DefaultSubscriptionIcon /> },
   { productType: ProductType.VOICE, icon: <CallIcon /> },
   { productType: ProductType.SMS_MMS, icon: <MessageIcon /> },
@@ -37,4 +19,14 @@ export const PRODUCT_TYPE_TILES: readonly ProductTypeTile[] = [
   { productType: ProductType.ROAMING, icon: <CircledListIcon /> },
   { productType: ProductType.OTHER, icon: <CircledListIcon /> },
   { productType: ProductType.STREAMING, icon: <FilledPlayIcon /> },
-];
+] as const;
+
+/** All kinds of products, under the operator's own names where these are known. */
+export function useProductTypeTiles() {
+  const { t } = useTranslation('ProductsView');
+  const names = useAppSelector(selectDisplayNameMap);
+  return PRODUCT_TYPE_TILES.map((tile) => ({
+    ...tile,
+    displayName: names[tile.productType] || t(tile.productType),
+  }));
+}

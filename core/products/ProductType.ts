@@ -1,0 +1,11 @@
+/** The kinds of products. The operator may send others, which have no tile. */
+export const ProductType = {
+  DATA: 'data',
+  VOICE: 'voice',
+  SMS_MMS: 'sms_mms',
+  PROMOTIONS: 'promotions',
+  ROAMING: 'roaming',
+  OTHER: 'other',
+  STREAMING: 'streaming',
+} as const;
+export type ProductType = (typeof ProductType)[keyof typeof ProductType];

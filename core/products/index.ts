@@ -1,0 +1,3 @@
+export { ProductType } from './ProductType';
+export { productsKey, type PriceList, type Product, type ProductCategory } from './products';
+export { useProducts } from './useProducts';

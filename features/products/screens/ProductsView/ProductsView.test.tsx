@@ -1,0 +1,115 @@
+import { act, screen } from '@testing-library/react-native';
+
+import type { Product } from '@/core/products';
+import { screen as route } from '@/shell/navigation';
+import { openGroup, press, settle } from '@/test/openGroup';
+
+import { ProductsView } from '../../ProductsGroup';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const msisdn = '48600100101';
+const path = `GET /api/v1/subscription/${msisdn}`;
+const product = (name: string, status: Product['status'], rest: Partial<Product> = {}): Product => ({
+  productId: name,
+  type: 'package',
+  name,
+  status,
+  ...rest,
+});
+const subscription = (name: string, price: number, operation = 'activate') =>
+  product(name, 'inactive', {
+    price,
+    priceList: [{ type: 'Subscription', basePrice: price }],
+    operations: [{ name: operation }],
+  });
+const topUps = {
+  [`${path}/top-ups/history`]: {
+    topUps: [{ type: 'automatic', status: 'active', prepaidMsisdn: '48600100103', amount: 20 }],
+  },
+};
+
+const open = async (products: Product[] | undefined, answers: Record<string, unknown> = {}) => {
+  const view = await openGroup([route('ProductsFlow', ProductsView)], 'ProductsFlow', {
+    context: { msisdn, billAccountCode: '1' },
+    elsewhere: ['ProductTypeView', 'ProductPriceInfoView', 'ActiveProductInfoView', 'ActiveTopUpView'],
+    answers: {
+      'GET /api/v1/sso/client': {
+        accounts: [
+          {
+            billAccountCode: '1',
+            type: 'Postpaid',
+            isAuthorized: true,
+            subscriptions: [{ msisdn }],
+            agreements: [],
+          },
+        ],
+      },
+      [`${path}/products`]: products && { products },
+      ...answers,
+    },
+  });
+  const asked = () => view.request.mock.calls.filter(([url]) => url.endsWith('/products')).length;
+  return { ...view, asked };
+};
+
+test('what runs stands under one heading, products before top-ups', async () => {
+  const { opened } = await open([product('Internet 30 GB', 'active')], topUps);
+  expect(screen.getAllByRole('header', { name: 'Aktywne' })).toHaveLength(1);
+  screen.getByText(/600 100 103/);
+  await press('Internet 30 GB');
+  expect(opened).toHaveBeenLastCalledWith('ActiveProductInfoView', undefined);
+});
+
+test('a top-up alone has the heading, too', async () => {
+  const { opened } = await open([], topUps);
+  screen.getByRole('header', { name: 'Aktywne' });
+  await press(/^Doładowanie/);
+  expect(opened.mock.lastCall?.[0]).toBe('ActiveTopUpView');
+});
+
+test('subscriptions are offered from the cheapest, while there is none', async () => {
+  const offer = [subscription('Filmy', 30), subscription('Seriale', 10), subscription('Sport', 5, 'other')];
+  const { cache } = await open(offer);
+  const names = () => screen.queryAllByText(/^(Filmy|Seriale|Sport)$/).map(({ props }) => props.children);
+  expect(names()).toEqual(['Seriale', 'Filmy']);
+
+  const held = product('Muzyka', 'active', { paymentType: 'Subscription' });
+  act(() => {
+    cache.setQueryData(['useProductsQuery', msisdn, null], { products: [...offer, held] });
+  });
+  await settle();
+  expect(names()).toEqual([]);
+});
+
+test('what is ordered is asked for again, and leads nowhere', async () => {
+  const waiting = await open([product('Roaming 3 GB', 'pending')]);
+  screen.getByRole('header', { name: 'Oczekujące na realizację' });
+  expect(screen.queryByRole('button', { name: /Roaming 3 GB/ })).toBeNull();
+  expect(waiting.asked()).toBe(2);
+  waiting.unmount();
+  expect((await open([product('Roaming 3 GB', 'active')])).asked()).toBe(1);
+});
+
+test('kinds of products are called as the operator calls them, and stay in reach when it is silent', async () => {
+  const named = (displayName: string) => ({ categories: [{ productType: 'voice', displayName }] });
+  const first = await open([
+    product('A', 'active', named('Telefon')),
+    product('B', 'active', named('Inaczej')),
+  ]);
+  await press('Telefon');
+  expect(first.opened).toHaveBeenLastCalledWith('ProductTypeView', {
+    name: 'Telefon',
+    type: 'voice',
+    showActiveProducts: false,
+  });
+  first.unmount();
+
+  await open(undefined);
+  screen.getByRole('button', { name: 'Spróbuj ponownie' });
+  screen.getByRole('button', { name: 'Roaming' });
+});
