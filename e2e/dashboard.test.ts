@@ -41,6 +41,22 @@ test('a single prepaid number shows its balance and leaves nothing to choose', a
   await page.getByRole('button', { name: /^600 200 101/ }).click();
   await expect(page.getByRole('heading', { name: 'Mój numer' })).toBeVisible();
   await expect(page.getByRole('button', { name: /zmień numer$/ })).toBeHidden();
+
+  await page.getByRole('button', { name: 'Płatności' }).click();
+  await expect(main(page)).toContainText(/Stan konta.*5,20 zł.*Ważność konta/s);
+  await page.getByRole('button', { name: 'Doładuj konto' }).click();
+  const site = page.frameLocator('iframe');
+  await expect(site.getByLabel('Numer telefonu')).toHaveValue('600200101');
+  await site.getByRole('button', { name: 'Doładuj' }).click();
+  await expect(page.getByText('Doładowanie numeru')).toBeVisible();
+});
+
+test('what is left to pay on an agreement leads to what was bought on it', async ({ page }) => {
+  await signIn(page);
+  await expect(main(page)).toContainText(/Umowa ratalna.*RAT\/2026\/0101.*Telefon Nivo 5.*Pozostało 15 rat/s);
+  await page.getByRole('button', { name: /RAT\/2026\/0101/ }).click();
+  await page.getByRole('button', { name: /Telefon Nivo 5/ }).click();
+  await expect(page.getByText('Raty nieopłacone')).toBeVisible();
 });
 
 test('of a thousand numbers only those in sight are asked about', async ({ page, operator }) => {

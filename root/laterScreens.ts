@@ -8,8 +8,6 @@ declare module '@/shell/navigation/routes' {
     AvailableTariffPlansView: undefined;
     ChangeAvatarView: undefined;
     ContractDetailsView: undefined;
-    CustomerServiceInboxView:
-      { initialTab?: 'inbox' | 'messages'; source?: 'app' | 'push_message' } | undefined;
     DeeplinkProductsView: { data: Record<string, string> };
     DocumentsView: undefined;
     FreeFundsView: undefined;
@@ -53,7 +51,6 @@ export const laterScreens = [
   screen('GreenInvoiceGroup', TodoView, todo),
   screen('PrepaidFeeInformationView', TodoView, todo),
   screen('FreeFundsView', TodoView, todo),
-  screen('CustomerServiceInboxView', TodoView, todo),
   screen('SalesPointsMapView', TodoView, todo),
   screen('ManageConsentsGroup', TodoView, todo),
   screen('PersonalDataGroup', TodoView, todo),

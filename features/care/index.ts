@@ -4,4 +4,4 @@ export { helpPageScreens } from './help/helpPageScreens';
 export { HelpNavigator } from './help/lateHelpNavigator';
 export { useHelp } from './help/useHelp';
 export { sevraBoxSetupMachine } from './machines/sevraBoxSetupMachine';
-export { customerServiceInboxGroup, notificationGroup } from './NotificationGroup';
+export { customerServiceInboxGroup, notificationGroup } from './inbox/inboxScreens';

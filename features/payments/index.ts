@@ -1,4 +1,5 @@
 export { useAccountEmailQuery } from './api/accountEmail';
+export { type InstallmentPlan, useInstallmentPlansQuery } from './api/installmentPlans';
 export { BalanceTileState, getBalanceState } from './balances/balanceState';
 export { tileVariant } from './balances/components/tileVariant';
 export { useFinancialDocuments, usePaymentInvoiceType } from './balances/useFinancialDocuments';
@@ -15,4 +16,4 @@ export { Installments, instalmentScreens } from './instalments/instalmentScreens
 export { topUpScreens } from './top-ups/topUpScreens';
 export type { TopUp } from './api/topUps';
 export { useTopUpHistory } from './top-ups/useTopUpHistory';
-export { cardScreens } from './cards/cardScreens';
+export { cardScreens, MsisdnCardTile } from './cards/cardScreens';

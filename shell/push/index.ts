@@ -7,6 +7,7 @@ export { useAppMessage } from './useAppMessage';
 export { useDeviceId } from './useDeviceId';
 export { type EnableNotificationContent, useEnableNotificationQuery } from './useEnableNotificationQuery';
 export { checkFirebaseId, useFirebaseDeviceId } from './useFirebaseDeviceId';
+export { useInbox } from './useInbox';
 export { useMessageHandler } from './useMessageHandler';
 export { useNotification } from './useNotification';
 export { useNotificationNavigation } from './useNotificationNavigation';

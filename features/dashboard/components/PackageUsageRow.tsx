@@ -1,6 +1,7 @@
 import type { PackageUsage } from '@/core/api';
-import { Box, ProgressBar, Row, Typography, type BoxProps } from '@/ui-kit';
+import type { BoxProps } from '@/ui-kit';
 
+import { LeftoverRow } from './LeftoverRow';
 import { PackageUsageText } from './PackageUsageText';
 
 interface PackageUsageRowProps extends BoxProps {
@@ -15,16 +16,9 @@ function getShareLeft({ unlimited, remaining, total }: PackageUsage) {
   return (Number(remaining) / Number(total)) * 100;
 }
 
-/** One package: what it is and what is left of it, in words and as a bar that empties. */
-export function PackageUsageRow({ title, usage = {}, ...rowProps }: PackageUsageRowProps) {
-  const share = getShareLeft(usage);
-  return (
-    <Row alignItems="center" gap={16} {...rowProps}>
-      <Box flex={1}>
-        {title ? <Typography variant="bodySmall1">{title}</Typography> : null}
-        <PackageUsageText packageUsage={usage} />
-      </Box>
-      <Box flex={1}>{share === undefined ? null : <ProgressBar value={share} />}</Box>
-    </Row>
-  );
-}
+/** One package with what is left of it. */
+export const PackageUsageRow = ({ usage = {}, ...rowProps }: PackageUsageRowProps) => (
+  <LeftoverRow share={getShareLeft(usage)} {...rowProps}>
+    <PackageUsageText packageUsage={usage} />
+  </LeftoverRow>
+);

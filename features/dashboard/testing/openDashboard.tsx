@@ -19,10 +19,13 @@ const elsewhere = [
   'AutomaticLoginInfoView',
   'CustomerServiceInboxView',
   'EnableNotificationView',
+  'FreeFundsView',
   'GenericWebView',
   'OnboardingGroup',
   'OtherProductsView',
+  'PaymentHistoryView',
   'PaymentsMainView',
+  'PrepaidFeeInformationView',
   'ProductsFlow',
   'ProductTypeView',
 ] as const;

@@ -5,7 +5,7 @@ import { AccountType } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { LoadProblem } from '@/shell/screens';
-import { PrimaryButton, SecondaryButton, SkeletonButton, SkeletonTile, Typography } from '@/ui-kit';
+import { PrimaryButton, SecondaryButton, SectionTitle, SkeletonButton, SkeletonTile } from '@/ui-kit';
 
 import { getBillCheckboxes } from './billCheckboxes';
 import { BalancePaymentTile } from './components/BalancePaymentTile';
@@ -16,12 +16,6 @@ import { PaymentsGraph } from './components/PaymentsGraph';
 import { usePostpaidNavigation } from './usePostpaidNavigation';
 import { usePostpaidPayments } from './usePostpaidPayments';
 import { useStateFrom } from './useStateFrom';
-
-const Heading = ({ children }: { children: string }) => (
-  <Typography variant="bodyLarge2" accessibilityRole="header" marginBottom={8}>
-    {children}
-  </Typography>
-);
 
 /** The payments of the selected postpaid account: how it stands, what the last bills came to, what is to be paid. */
 export function PostpaidPayments() {
@@ -58,13 +52,13 @@ export function PostpaidPayments() {
       />
       {!emptyBills && bills.length > 0 && (
         <>
-          <Heading>{t('PaymentHistoryGraph')}</Heading>
+          <SectionTitle>{t('PaymentHistoryGraph')}</SectionTitle>
           <PaymentsGraph bills={bills} />
         </>
       )}
       {notPaidBills.length > 0 && (
         <>
-          <Heading>{t('ToPay')}</Heading>
+          <SectionTitle>{t('ToPay')}</SectionTitle>
           <BillsCheckboxList
             checkboxItems={items}
             setCheckboxItems={setItems}

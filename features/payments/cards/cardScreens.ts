@@ -1,5 +1,6 @@
 import { lateScreen, screen } from '@/shell/navigation';
 import { WebPageScreen, type GenericWebViewParams } from '@/shell/screens';
+import { SkeletonTileWithIcon } from '@/ui-kit';
 
 import type { CardOperationType } from './useCardOperation';
 
@@ -15,6 +16,12 @@ declare module '@/shell/navigation/routes' {
     GenericWebViewAccountStack: GenericWebViewParams;
   }
 }
+
+/** The payment card of a number, as a part of another screen. */
+export const MsisdnCardTile = lateScreen(
+  () => import('./MsisdnCardTile').then((m) => m.MsisdnCardTile),
+  SkeletonTileWithIcon,
+);
 
 const options = { titleKey: 'ViewTitles:PreRemoveCardView' };
 

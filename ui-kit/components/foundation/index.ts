@@ -18,6 +18,7 @@ export * from './readyTiles';
 export * from './ScrollContainer';
 export { scrollContainerStyles } from './scrollContainerStyles';
 export * from './ScrollViewWithKeyboard';
+export * from './SectionTitle';
 export * from './Separator';
 export * from './SkeletonButton';
 export * from './skeletons';

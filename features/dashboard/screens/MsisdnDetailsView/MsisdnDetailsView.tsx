@@ -7,10 +7,11 @@ import { Installments, PostpaidPayments } from '@/features/payments';
 import { AccessibilityTabHeader, useTitleAnnouncement } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
 import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
-import { ScrollContainer, SegmentedControl, Typography } from '@/ui-kit';
+import { ScrollContainer, SegmentedControl } from '@/ui-kit';
 
 import { MsisdnDetailsTab } from '../../MsisdnDetailsTab';
 import { getShownTab, getTabs } from './detailsTabs';
+import { PaymentsPrepaid } from './PaymentsPrepaid';
 import { ProductTypeTileList } from './ProductTypeTileList';
 
 /** Everything about the selected number or instalment agreement. */
@@ -42,13 +43,7 @@ export function MsisdnDetailsView({ route }: ScreenProps<'MsisdnDetailsView'>) {
       {tab === MsisdnDetailsTab.SERVICES_PACKAGES && isMsisdnContext && <ProductTypeTileList />}
       {tab === MsisdnDetailsTab.INSTALLMENTS && isAgreementContext && <Installments />}
       {tab === MsisdnDetailsTab.PAYMENTS &&
-        (selection.checkSelectedType([AccountType.POSTPAID]) ? <PostpaidPayments /> : <LaterTab />)}
+        (selection.checkSelectedType([AccountType.POSTPAID]) ? <PostpaidPayments /> : <PaymentsPrepaid />)}
     </ScrollContainer>
   );
-}
-
-/** Stands where a tab is still to come. */
-function LaterTab() {
-  const { t } = useTranslation('TodoView');
-  return <Typography variant="bodyMedium1">{t('Description')}</Typography>;
 }

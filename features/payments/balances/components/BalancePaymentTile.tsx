@@ -1,7 +1,7 @@
 import type { BillingAccountBalance } from '@/core/api';
 import { formatCurrency, formatPositiveNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { Column, Tile, Typography, useReTheme } from '@/ui-kit';
+import { Column, SectionTitle, Tile, useReTheme } from '@/ui-kit';
 
 import { BalanceTileState, getBalanceState } from '../balanceState';
 import { tileVariant } from './tileVariant';
@@ -34,9 +34,7 @@ export function BalancePaymentTile({ subscriptionBalance, onOverpaymentPress }: 
 
   return (
     <Column marginBottom={24}>
-      <Typography variant="bodyLarge2" accessibilityRole="header" marginBottom={8}>
-        {t('AccountState')}
-      </Typography>
+      <SectionTitle>{t('AccountState')}</SectionTitle>
       <Tile>
         <Tile.Header
           alignItems="center"

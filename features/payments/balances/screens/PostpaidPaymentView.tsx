@@ -8,7 +8,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTitleAnnouncement } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
 import type { ScreenProps } from '@/shell/navigation';
-import { Box, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
+import { Box, PrimaryButton, ScrollContainer, SecondaryButton, SectionTitle } from '@/ui-kit';
 
 import { convertStringToNumber, sumLeftToPay } from '../../formatters';
 import { AmountField } from '../components/AmountField';
@@ -57,9 +57,7 @@ export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'
       {payments.eInvoiceDisabled && <EInvoiceTile onPress={go.navigateToGreenInvoice} />}
       {items.length > 0 && (
         <>
-          <Typography variant="bodyLarge2" accessibilityRole="header" marginTop={8} marginBottom={8}>
-            {t('ToPay')}
-          </Typography>
+          <SectionTitle marginTop={8}>{t('ToPay')}</SectionTitle>
           <DocumentPaymentCheckbox checkBoxItems={items} setCheckboxItems={setItems} />
         </>
       )}

@@ -8,6 +8,7 @@ import {
   CheckBox,
   PrimaryButton,
   ScrollContainer,
+  SectionTitle,
   SkeletonServiceActivationEmail,
   Typography,
 } from '@/ui-kit';
@@ -60,9 +61,7 @@ function AddCardForm({ operatorConsents }: { operatorConsents: PaymentOperatorCo
         </CheckBox>
       )}
       {operatorConsents.length > 0 && (
-        <Typography variant="bodyLarge2" accessibilityRole="header" marginTop={24} marginBottom={8}>
-          {t('PaymentCarrier.Consents.SectionTitle')}
-        </Typography>
+        <SectionTitle marginTop={24}>{t('PaymentCarrier.Consents.SectionTitle')}</SectionTitle>
       )}
       <RegulationsSections
         consentsHook={form.regulationsHook}

@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
-import { Box, PrimaryButton, ScrollContainer, SimpleProductTile, Typography } from '@/ui-kit';
+import { Box, PrimaryButton, ScrollContainer, SectionTitle, SimpleProductTile, Typography } from '@/ui-kit';
 
 import { MsisdnCardTile } from '../MsisdnCardTile';
 import { useCardRemoval } from '../useCardRemoval';
@@ -21,9 +21,7 @@ export function PreRemoveCardView({ route }: ScreenProps<'PreRemoveCardView'>) {
       </Typography>
       <MsisdnCardTile msisdn={msisdn} />
       {activeProducts.length > 0 && (
-        <Typography variant="bodyLarge2" accessibilityRole="header" marginTop={8} marginBottom={8}>
-          {t('ConnectedRecurringPackages')}
-        </Typography>
+        <SectionTitle marginTop={8}>{t('ConnectedRecurringPackages')}</SectionTitle>
       )}
       {activeProducts.map(({ productId, name }) => (
         <SimpleProductTile key={productId} title={name} />

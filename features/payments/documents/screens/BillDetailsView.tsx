@@ -3,14 +3,13 @@ import { formatCurrency, formatFullMonthYear, formatMonth, isCurrentYear } from 
 import { useTranslation } from '@/core/i18n';
 import { selectSelectedBill, useAppSelector } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { ScrollContainer, Typography } from '@/ui-kit';
+import { ScrollContainer, SectionTitle, Typography } from '@/ui-kit';
 
 import { getBillingPeriod } from '../../formatters';
 import { Details } from '../components/Details';
 import { OrderButton, RetentionNotice } from '../components/DuplicateOffer';
 import { InstallmentTile } from '../components/InstallmentTile';
 import { InvoiceTile } from '../components/InvoiceTile';
-import { SectionTitle } from '../components/SectionTitle';
 import { isBillPaid } from '../documentRules';
 import { useDuplicates } from '../useDuplicates';
 
@@ -39,11 +38,11 @@ function BillDetails({ bill }: { bill: FinancialBill }) {
         {formatCurrency(bill.totalAmount)}
       </Typography>
       <Details {...bill} isPaid={isBillPaid(bill)} />
-      {invoices.length > 0 && <SectionTitle>{t('FinancialDocuments')}</SectionTitle>}
+      {invoices.length > 0 && <SectionTitle marginTop={8}>{t('FinancialDocuments')}</SectionTitle>}
       {invoices.map((invoice) => (
         <InvoiceTile key={`${invoice.documentType} ${invoice.documentId}`} invoice={invoice} />
       ))}
-      {installments.length > 0 && <SectionTitle>{t('Installments')}</SectionTitle>}
+      {installments.length > 0 && <SectionTitle marginTop={8}>{t('Installments')}</SectionTitle>}
       {installments.map((installment, position) => (
         <InstallmentTile key={position} installment={installment} />
       ))}

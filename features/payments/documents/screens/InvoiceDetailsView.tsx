@@ -4,12 +4,20 @@ import { useTranslation } from '@/core/i18n';
 import { selectSelectedInvoice, useAppSelector } from '@/core/store';
 import { useRequireSsoLogin } from '@/shell/alerts';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { Box, DocumentIcon, DocumentTile, Row, ScrollContainer, Tile, Typography } from '@/ui-kit';
+import {
+  Box,
+  DocumentIcon,
+  DocumentTile,
+  Row,
+  ScrollContainer,
+  SectionTitle,
+  Tile,
+  Typography,
+} from '@/ui-kit';
 
 import { AmountTile } from '../components/AmountTile';
 import { Details } from '../components/Details';
 import { OrderButton, RetentionNotice } from '../components/DuplicateOffer';
-import { SectionTitle } from '../components/SectionTitle';
 import { calculateInvoiceCorrection, isInvoicePaid, type DuplicateDocumentRef } from '../documentRules';
 import { useDocumentKind } from '../useDocumentKind';
 import { useDuplicates } from '../useDuplicates';
@@ -46,7 +54,7 @@ function InvoiceDetails({ invoice }: { invoice: FinancialInvoice }) {
       </Row>
       {corrections.length > 0 && (
         <Box marginBottom={24}>
-          <SectionTitle>{t('Corrections')}</SectionTitle>
+          <SectionTitle marginTop={8}>{t('Corrections')}</SectionTitle>
           {corrections.map(({ documentId, documentType, amount }) => (
             <AmountTile key={documentId} title={getKind(documentType)} amount={amount}>
               <Typography variant="bodySmall1">{documentId}</Typography>
@@ -56,7 +64,7 @@ function InvoiceDetails({ invoice }: { invoice: FinancialInvoice }) {
       )}
       <Details {...invoice} isPaid={isInvoicePaid(invoice)} />
       {files.length + orderable.length + pending.length > 0 && (
-        <SectionTitle>{t('ConnectedDocuments')}</SectionTitle>
+        <SectionTitle marginTop={8}>{t('ConnectedDocuments')}</SectionTitle>
       )}
       {orderable.length > 0 && <RetentionNotice />}
       <Files files={files} />

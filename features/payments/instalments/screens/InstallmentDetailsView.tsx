@@ -16,6 +16,7 @@ import {
   Column,
   Row,
   ScrollContainer,
+  SectionTitle,
   Tile,
   Typography,
   useReTheme,
@@ -66,9 +67,7 @@ function Schedule({ title, installments }: { title: string; installments: PlanIn
   if (installments.length === 0) return null;
   return (
     <>
-      <Typography variant="bodyLarge2" accessibilityRole="header" marginTop={16} marginBottom={8}>
-        {title}
-      </Typography>
+      <SectionTitle marginTop={16}>{title}</SectionTitle>
       {installments.map((one) => (
         <InstallmentPaidTile key={one.sequenceNumber} installment={one} />
       ))}

@@ -17,6 +17,7 @@ import {
   RadioGroup,
   ScrollContainer,
   SecondaryButton,
+  SectionTitle,
   SkeletonTile,
   TileGrid,
   Typography,
@@ -25,12 +26,6 @@ import {
 import { useContactsLink } from '../useContactsLink';
 import { usePayer } from '../usePayer';
 import { useTopUps } from '../useTopUps';
-
-const Heading = ({ children }: { children: string }) => (
-  <Typography variant="bodyLarge2" accessibilityRole="header" marginTop={24} marginBottom={8}>
-    {children}
-  </Typography>
-);
 
 /** Tops up a prepaid number on the bill of the selected one. */
 export function TopUpsView() {
@@ -64,7 +59,7 @@ export function TopUpsView() {
         {t('ContactList')}
       </LinkButton>
 
-      <Heading>{t('TopUpAmount')}</Heading>
+      <SectionTitle marginTop={24}>{t('TopUpAmount')}</SectionTitle>
       {payer.isLoading && <SkeletonTile />}
       {payer.hasFailed && <LoadProblem onRetry={payer.refetch} />}
       <TileGrid
@@ -78,7 +73,7 @@ export function TopUpsView() {
         )}
       />
 
-      <Heading>{t('TopUpType')}</Heading>
+      <SectionTitle marginTop={24}>{t('TopUpType')}</SectionTitle>
       <RadioGroup framed value={form.type} onPress={form.setType} accessibilityLabel={t('TopUpType')}>
         <RadioButton value="single">
           <Typography variant="bodyMedium1">{t('TopUpType.Single')}</Typography>

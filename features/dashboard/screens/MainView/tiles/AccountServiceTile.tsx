@@ -36,7 +36,12 @@ export function AccountServiceTile({ account, part, actions }: AccountServiceTil
           />
         ));
   const installments = agreements.map(({ id }) => (
-    <InstallmentTile key={id} agreementId={id} onOpen={() => actions.openAgreement(id)} />
+    <InstallmentTile
+      key={id}
+      agreementId={id}
+      billAccountCode={billAccountCode}
+      onOpen={() => actions.openAgreement(id)}
+    />
   ));
 
   return (

@@ -1,0 +1,40 @@
+import { expect, signIn, test } from './journey';
+
+test('a push message waits behind the bell, opens and goes', async ({ page, operator }) => {
+  await signIn(page);
+  await expect(page.getByRole('heading', { name: /^Cześć/ })).toBeVisible();
+  // The customer allows notifications in the system's settings and comes back.
+  await page.evaluate(() => void (window.simulatedDevice!.pushPermission = 'granted'));
+  await page.getByRole('button', { name: '600 100 101' }).click();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await page.clock.fastForward(1_500);
+
+  await operator.push({
+    messageId: 'm1',
+    notification: { title: 'Faktura za maj', body: 'Masz nową fakturę.' },
+    data: { deeplink: 'app://home' },
+  });
+  await page.getByRole('button', { name: /masz nowe wiadomości/i }).click();
+  await page.getByRole('button', { name: /^Faktura za maj/ }).click();
+  await expect(page.getByRole('heading', { name: 'Faktura za maj' })).toBeVisible();
+  await page.getByRole('button', { name: 'Usuń', exact: true }).click();
+  await expect(page.getByText('Brak nowych komunikatów do wyświetlenia.')).toBeVisible();
+});
+
+test('the answer to a question stands in the inbox, and is no longer new once read', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: /^Pomoc/ }).click();
+  await page.getByRole('button', { name: /Formularz kontaktowy/ }).click();
+  await page.getByRole('radio', { name: '600 100 102' }).click();
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+  const web = page.frameLocator('iframe');
+  await web.getByLabel('W czym możemy pomóc?').fill('Jak włączyć roaming?');
+  await web.getByRole('button', { name: 'Wyślij' }).click();
+  await web.getByRole('link', { name: 'Zamknij' }).click();
+
+  await page.getByRole('button', { name: /Skrzynka kontaktowa/ }).click();
+  await expect(web.getByText('Dostaliśmy Twoje zgłoszenie.')).toBeVisible();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await expect(page.getByRole('button', { name: /Skrzynka kontaktowa/ })).toBeVisible();
+  await expect(page.getByText('Masz nowe wiadomości')).toBeHidden();
+});

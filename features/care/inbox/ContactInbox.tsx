@@ -1,0 +1,37 @@
+import { useState } from 'react';
+
+import { WebPage } from '@/platform/webPage';
+import { LoadProblem } from '@/shell/screens';
+import { Box, LoadingSpinner, ScrollViewWithKeyboard, useAppTheme, WebViewSpinner } from '@/ui-kit';
+
+interface ContactInboxProps {
+  title: string;
+  url?: string;
+  isLoading: boolean;
+  hasFailed: boolean;
+  retry: () => void;
+}
+
+/** The contact centre's own page with its letters. */
+export function ContactInbox({ title, url, isLoading, hasFailed, retry }: ContactInboxProps) {
+  const { themeColor } = useAppTheme();
+  const [isPageLoading, setPageLoading] = useState(true);
+
+  if (isLoading) return <LoadingSpinner />;
+  if (hasFailed) {
+    return (
+      <Box paddingHorizontal={16}>
+        <LoadProblem onRetry={retry} />
+      </Box>
+    );
+  }
+  if (!url) return null;
+  return (
+    <Box flex={1}>
+      <ScrollViewWithKeyboard scrollBehavior="scrollToBottom">
+        <WebPage url={`${url}&theme=${themeColor}`} title={title} onLoadEnd={() => setPageLoading(false)} />
+      </ScrollViewWithKeyboard>
+      {isPageLoading && <WebViewSpinner />}
+    </Box>
+  );
+}

@@ -1,0 +1,68 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+
+import { useEventPublisher } from '@/core/events';
+import { useTranslation } from '@/core/i18n';
+import { setNotificationAsSeen, useAppDispatch } from '@/core/store';
+import { useTitleAnnouncement } from '@/shell/accessibility';
+import type { ScreenProps } from '@/shell/navigation';
+import { useMessageHandler } from '@/shell/push';
+import { Box, ScrollContainer, SegmentedControl, Typography } from '@/ui-kit';
+
+import { ContactInbox } from './ContactInbox';
+import { NotificationInbox } from './NotificationInbox';
+import { useCustomerServiceInbox } from './useCustomerServiceInbox';
+
+/** All that the operator wrote to the customer: letters of the contact centre, and push messages. */
+export function CustomerServiceInboxView({ route }: ScreenProps<'CustomerServiceInboxView'>) {
+  const { initialTab = 'inbox', source = 'app' } = route.params ?? {};
+  const { t } = useTranslation('CustomerServiceInboxView');
+  const dispatch = useAppDispatch();
+  const [tab, setTab] = useState(initialTab);
+  const inbox = useCustomerServiceInbox();
+  const { publishNotificationsEvent } = useEventPublisher();
+  const showsMessages = tab === 'messages';
+
+  useTitleAnnouncement(t('Title'), 1000, true);
+  useFocusEffect(
+    useCallback(() => {
+      if (showsMessages) publishNotificationsEvent('inbox_view', undefined, source);
+    }, [showsMessages, source, publishNotificationsEvent]),
+  );
+  // What appears before the customer's eyes is not new.
+  useMessageHandler(() => {
+    if (showsMessages) dispatch(setNotificationAsSeen());
+  });
+
+  const header = (
+    <>
+      <Typography variant="headline2" accessibilityRole="header">
+        {t('Title')}
+      </Typography>
+      <SegmentedControl
+        marginVertical={24}
+        items={[
+          { index: 'inbox', translation: t('Inbox') },
+          { index: 'messages', translation: t('Messages') },
+        ]}
+        activeIndex={tab}
+        onSetIndex={setTab}
+      />
+    </>
+  );
+
+  return (
+    <ScrollContainer noScroll>
+      {showsMessages ? (
+        <NotificationInbox header={header} />
+      ) : (
+        <>
+          <Box paddingHorizontal={16} paddingTop={16}>
+            {header}
+          </Box>
+          <ContactInbox title={t('Inbox')} {...inbox} />
+        </>
+      )}
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,125 @@
+import { act, screen } from '@testing-library/react-native';
+
+import {
+  addNotification,
+  type InboxNotification,
+  removeNotification,
+  setUserContext,
+  store,
+} from '@/core/store';
+import { device } from '@/platform/simulatedDevice';
+import { openGroup, press, settle } from '@/test/openGroup';
+
+import { customerServiceInboxGroup } from './inboxScreens';
+import { getNeighbour } from './useMessageRemoval';
+
+const mockPage = jest.fn<null, [{ url: string }]>(() => null);
+jest.mock('@/platform/webPage', () => ({ WebPage: (props: { url: string }) => mockPage(props) }));
+
+const message = (messageId: string, rest: Partial<InboxNotification> = {}): InboxNotification => ({
+  messageId,
+  isNew: true,
+  payload: { title: `Tytuł ${messageId}`, body: `Treść ${messageId}` },
+  ...rest,
+});
+
+const client = {
+  accounts: [
+    {
+      billAccountCode: '1',
+      type: 'Postpaid',
+      isAuthorized: true,
+      subscriptions: [{ msisdn: '48600100101' }, { msisdn: '48600100102' }],
+      agreements: [{ id: 'RAT/1' }],
+    },
+  ],
+};
+const token = 'POST /api/v1/contact/authorization';
+
+const openInbox = (
+  initialTab: 'inbox' | 'messages',
+  messages: InboxNotification[] = [],
+  answer: unknown = { url: '/skrzynka?token=1' },
+) =>
+  openGroup(customerServiceInboxGroup, 'CustomerServiceInboxView', {
+    params: { initialTab },
+    answers: { 'GET /api/v1/sso/client': client, [token]: answer },
+    actions: [
+      ...['a', 'b', 'c'].map((id) => removeNotification(id)),
+      ...messages.map((one) => addNotification(one)),
+    ],
+  });
+type Opened = Awaited<ReturnType<typeof openInbox>>;
+const sent = ({ request }: Opened, path: string) =>
+  request.mock.calls
+    .filter(([url]) => url.endsWith(path))
+    .map(([, options]) => JSON.parse(options?.body as string) as object);
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date('2026-05-04T12:00') });
+  jest.spyOn(console, 'info').mockImplementation();
+  Object.assign(device, { opened: [], screenReader: false });
+});
+afterEach(() => jest.useRealTimers());
+
+test('messages stand under their day; one that says nothing is left out', async () => {
+  const view = await openInbox('messages', [message('a'), message('b', { payload: {} })]);
+  expect(screen.getAllByRole('header').map(({ props }) => props.children as string)).toEqual([
+    'Kontakt',
+    '4 maja',
+  ]);
+  expect(screen.getAllByRole('button', { name: /^Usuń komunikat/ })).toHaveLength(1);
+  expect(sent(view, '/event')).toContainEqual({ eventType: 'inbox_view', source: 'app' });
+});
+
+test('a message leads where it says and can be deleted', async () => {
+  const data = { url: 'https://a.example/oferta', deeplink: 'app://product' };
+  const view = await openInbox('messages', [message('a', { data })]);
+  await press(/Treść a/);
+  await press('Przejdź');
+  expect(device.opened).toEqual(['https://a.example/oferta']);
+  expect(sent(view, '/event')).toContainEqual(
+    expect.objectContaining({ clickSource: 'inbox', redirectType: 'app', redirectPath: 'product' }),
+  );
+  await press('Usuń');
+  screen.getByText('Brak nowych komunikatów do wyświetlenia.');
+});
+
+test('a screen reader finishes its sentence before the row goes', async () => {
+  device.screenReader = true;
+  const { getState } = await openInbox('messages', [message('a'), message('b')]);
+  await press('Usuń komunikat Tytuł a');
+  expect(getState().notifications.inbox).toHaveLength(2);
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  expect(getState().notifications.inbox.map(({ messageId }) => messageId)).toEqual(['b']);
+});
+
+test.each([
+  [['a'], 'a', undefined],
+  [['a', 'b', 'c'], 'b', 'c'],
+  [['a', 'b', 'c'], 'c', 'b'],
+])('among %j, the place of %s is taken by %s', (ids, deleted, neighbour) => {
+  expect(
+    getNeighbour(
+      ids.map((id) => message(id)),
+      deleted,
+    ),
+  ).toBe(neighbour);
+});
+
+test('the letters are those about the chosen number, or else the first', async () => {
+  const view = await openInbox('inbox');
+  act(() => void store.dispatch(setUserContext({ msisdn: '48600100102' })));
+  await settle();
+  expect(sent(view, '/contact/authorization')).toEqual([
+    { msisdn: '48600100101', channel: 'inbox' },
+    { msisdn: '48600100102', channel: 'inbox' },
+  ]);
+  expect(mockPage.mock.lastCall?.[0].url).toBe('/skrzynka?token=1&theme=light');
+});
+
+test('letters that cannot be reached can be asked for again', async () => {
+  const view = await openInbox('inbox', [], Response.json({ status: 500 }, { status: 500 }));
+  await press('Spróbuj ponownie');
+  expect(sent(view, '/contact/authorization')).toHaveLength(2);
+});

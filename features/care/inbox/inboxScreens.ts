@@ -1,0 +1,36 @@
+import { lateScreen, screen } from '@/shell/navigation';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    EnableNotificationOnStartView: undefined;
+    EnableNotificationView: undefined;
+    CustomerServiceInboxView: { initialTab?: InboxTab; source?: 'app' | 'push_message' } | undefined;
+    NotificationMessageView: { messageId: string };
+  }
+}
+
+/** Letters of the contact centre, and push messages kept on this device. */
+export type InboxTab = 'inbox' | 'messages';
+
+const loadInvitation = () => import('./EnableNotificationView').then((m) => m.EnableNotificationView);
+const invitation = { titleKey: 'ViewTitles:Notifications' };
+
+/** The invitation to allow notifications as a step of the onboarding. */
+export const notificationGroup = [
+  screen('EnableNotificationOnStartView', lateScreen(loadInvitation), invitation),
+];
+
+/** What the dashboard's bell opens, and the inbox of the help area. */
+export const customerServiceInboxGroup = [
+  screen('EnableNotificationView', lateScreen(loadInvitation), invitation),
+  screen(
+    'CustomerServiceInboxView',
+    lateScreen(() => import('./CustomerServiceInboxView').then((m) => m.CustomerServiceInboxView)),
+    { titleKey: 'ViewTitles:CustomerServiceInboxView' },
+  ),
+  screen(
+    'NotificationMessageView',
+    lateScreen(() => import('./NotificationMessageView').then((m) => m.NotificationMessageView)),
+    { titleKey: 'ViewTitles:NotificationsMessage' },
+  ),
+];

@@ -1,0 +1,65 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useChangeContext } from '@/core/accounts';
+import { AccountType, usePaymentHistoryQuery } from '@/core/api';
+import { useEventPublisher } from '@/core/events';
+import { useTranslation } from '@/core/i18n';
+import { MsisdnCardTile, usePrepaidPayments } from '@/features/payments';
+import { useProducts } from '@/core/products';
+import { LoadProblem } from '@/shell/screens';
+import { PrimaryButton, Row, SecondaryButton, SectionTitle } from '@/ui-kit';
+
+import { useStableFunction } from '../../hooks/useStableFunction';
+import { PrepaidBalanceTile } from './PrepaidBalanceTile';
+
+const HISTORY_MONTHS = 12;
+
+/** The payments of the selected number when it is topped up: what is left, until when, and how to add to it. */
+export function PaymentsPrepaid() {
+  const { t } = useTranslation('PaymentsView');
+  const payments = usePrepaidPayments();
+  const { subscriptionBalance, selectedMsisdn, isLoadingBalance, refreshSubscriptionBalance } = payments;
+  const { selectedContext, checkSelectedType } = useChangeContext();
+  const { publishMsisdnDetailsEvent, publishTopUpEvent } = useEventPublisher();
+  const { activeProducts } = useProducts(undefined, 'Subscription');
+  // The next screen shows it at once.
+  const history = usePaymentHistoryQuery(selectedContext, HISTORY_MONTHS, '');
+
+  const onShow = useStableFunction(() => {
+    const brand = checkSelectedType([AccountType.PREPAID]) ? AccountType.PREPAID : AccountType.MIX;
+    publishMsisdnDetailsEvent('account_payments_view', subscriptionBalance?.msisdn, brand);
+    void refreshSubscriptionBalance();
+  });
+  useFocusEffect(useCallback(() => onShow(), [onShow]));
+
+  const topUp = () => {
+    publishTopUpEvent('top_up', 'prepaid_details', selectedMsisdn);
+    payments.navigateToPayment();
+  };
+
+  return (
+    <>
+      <SectionTitle>{t('AccountState')}</SectionTitle>
+      {subscriptionBalance || isLoadingBalance ? (
+        <PrepaidBalanceTile {...payments} balance={subscriptionBalance?.balance} />
+      ) : (
+        <LoadProblem onRetry={refreshSubscriptionBalance} />
+      )}
+      <Row flexWrap="wrap" gap={16} marginBottom={24}>
+        <PrimaryButton flexGrow={1} onPress={topUp}>
+          {t('RechargeAccount')}
+        </PrimaryButton>
+        <SecondaryButton flexGrow={1} isLoading={history.isLoading} onPress={payments.navigateToHistory}>
+          {t('History')}
+        </SecondaryButton>
+      </Row>
+      {activeProducts.length > 0 && (
+        <>
+          <SectionTitle>{t('CreditCardTitle')}</SectionTitle>
+          <MsisdnCardTile msisdn={selectedMsisdn} navigation="MANAGE_CARD" skipMsisdn />
+        </>
+      )}
+    </>
+  );
+}
