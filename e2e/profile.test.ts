@@ -10,3 +10,27 @@ test('the profile leads out of the app', async ({ page, operator }) => {
   await expect(page.getByText('Anno')).toBeHidden();
   expect((await operator.requests()).map(({ path }) => path)).toContain('/oauth/v1/logout');
 });
+
+test('a section is dragged off the home screen, except the one that always stays', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: /^Profil/ }).click();
+  await page.getByRole('button', { name: 'Ustawienia' }).click();
+  await page.getByRole('button', { name: 'Ekran startowy' }).click();
+
+  const border = page.getByRole('heading', { name: 'Więcej treści' });
+  const drag = async (title: string) => {
+    await page.getByText(title).hover();
+    await page.mouse.down();
+    // A short hold tells a drag from a scroll.
+    await page.clock.runFor(100);
+    const { x, y, height } = (await border.boundingBox())!;
+    await page.mouse.move(x + 40, y + height + 40, { steps: 5 });
+    await page.mouse.up();
+  };
+  await drag('Numery należące do Ciebie');
+  await drag('Oferty dla Ciebie');
+  await expect(page.getByRole('button', { name: /, niewidoczne/ })).toHaveAccessibleName(/Oferty/);
+
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+  await expect(page.getByRole('tab', { name: /^Start/, selected: true })).toBeVisible();
+});

@@ -26,7 +26,6 @@ declare module '@/shell/navigation/routes' {
     SalesPointsMapView: undefined;
     SelectEsimCardView: undefined;
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
-    SettingsAccountView: undefined;
     SharingGroup: undefined;
     TariffPlanView: undefined;
   }
@@ -61,5 +60,4 @@ export const laterScreens = [
   screen('ChangeAvatarView', TodoView, todo),
   screen('ContractDetailsView', TodoView, todo),
   screen('DocumentsView', TodoView, todo),
-  screen('SettingsAccountView', TodoView, todo),
 ];

@@ -3,6 +3,8 @@ import { lateScreen, screen } from '@/shell/navigation';
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AccountView: undefined;
+    SettingsAccountView: undefined;
+    SectionsMenuConfigurationView: undefined;
   }
 }
 
@@ -10,4 +12,18 @@ declare module '@/shell/navigation/routes' {
 export const ProfileView = lateScreen(() => import('./menu/ProfileView').then((m) => m.ProfileView));
 
 /** The customer's own area: data, consents, documents and settings. */
-export const profileGroup = [screen('AccountView', ProfileView, { headerShown: false })];
+export const profileGroup = [
+  screen('AccountView', ProfileView, { headerShown: false }),
+  screen(
+    'SettingsAccountView',
+    lateScreen(() => import('./menu/settings/SettingsAccountView').then((m) => m.SettingsAccountView)),
+    { titleKey: 'ViewTitles:SettingsAccount' },
+  ),
+  screen(
+    'SectionsMenuConfigurationView',
+    lateScreen(() =>
+      import('./menu/sections/SectionsMenuConfigurationView').then((m) => m.SectionsMenuConfigurationView),
+    ),
+    { titleKey: 'ViewTitles:SectionsMenuConfigurationView' },
+  ),
+];

@@ -1,0 +1,49 @@
+import { screen } from '@testing-library/react-native';
+
+import * as appLinks from '@/platform/appLinks';
+import { openGroup, press } from '@/test/openGroup';
+
+import { profileGroup } from '../../ProfileGroup';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('the customer hears when the system does not open its settings', async () => {
+  await openGroup(profileGroup, 'SettingsAccountView');
+  jest.spyOn(appLinks, 'openAppSettings').mockRejectedValue(new Error('No such activity'));
+  await press('Zarządzaj powiadomieniami');
+  screen.getByText('Nie można otworzyć okna');
+});
+
+test.each([
+  ['the only number', ['48600100101'], '48600100101'],
+  ['a number to be chosen', ['48600100101', '48600100102'], undefined],
+])('the avatar is that of %s', async (_which, msisdns, expected) => {
+  const { getState, opened } = await openGroup(profileGroup, 'SettingsAccountView', {
+    context: { msisdn: '48600100101' },
+    elsewhere: ['ChangeAvatarView'],
+    answers: {
+      'GET /api/v1/sso/client': {
+        accounts: [
+          {
+            billAccountCode: '1',
+            type: 'Postpaid',
+            isAuthorized: true,
+            subscriptions: msisdns.map((msisdn) => ({ msisdn })),
+            agreements: [],
+          },
+        ],
+      },
+    },
+  });
+  await press('Zmień awatar');
+  expect(opened).toHaveBeenCalledWith('ChangeAvatarView', undefined);
+  expect(getState().user.context.msisdn).toBe(expected);
+});
