@@ -1,15 +1,13 @@
 import { useTranslation } from '@/core/i18n';
-import { settings } from '@/core/settings';
-import { selectHasHuaweiServices, useAppSelector } from '@/core/store';
 import { openUrl } from '@/platform/appLinks';
 import { AccessibilityTitle } from '@/shell/accessibility';
+import { useStorePage } from '@/shell/rating';
 import { Box, Logo, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
 /** This version is no longer served: the store has the next one. */
 export function UpdateAppView() {
   const { t } = useTranslation('UpdateAppView');
-  const hasHuaweiServices = useAppSelector(selectHasHuaweiServices);
-  const store = hasHuaweiServices ? `appmarket://details?id=${settings.appGalleryId}` : settings.playStoreUrl;
+  const store = useStorePage();
   return (
     <ScrollContainer safeAreView>
       <Logo variant="horizontal" width={222} height={64} />

@@ -12,11 +12,14 @@ import {
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
 import { useNotificationPrompt } from '../push/useNotificationPrompt';
+import { RatingAppTile } from '../rating/RatingAppTile';
 
 interface TransactionStatusBaseProps {
   /** "pending" while the customer waits. Whatever is neither that nor among the error states is a success. */
   current: string;
   errorStates: readonly string[];
+  /** Nobody is asked for a rating. */
+  hideRating?: boolean;
   translations: { title: string; description: string };
   onClose: () => void;
 }
@@ -25,6 +28,7 @@ interface TransactionStatusBaseProps {
 export function TransactionStatusBase({
   current,
   errorStates,
+  hideRating = false,
   translations,
   onClose,
 }: TransactionStatusBaseProps) {
@@ -32,9 +36,10 @@ export function TransactionStatusBase({
   const mayNotify = useAppSelector(isPermissionEnabled);
   const { enableNotificationHere } = useNotificationPrompt();
   const isPending = current === 'pending';
+  const hasFailed = errorStates.includes(current);
   const [Icon, label] = isPending
     ? [LoadingIcon, t('accessible:LoadingIcon')]
-    : errorStates.includes(current)
+    : hasFailed
       ? [FailureIcon, t('accessible:ErrorIcon')]
       : [SuccessIcon, t('accessible:SuccessIcon')];
 
@@ -53,6 +58,7 @@ export function TransactionStatusBase({
         <Typography variant="bodyMedium1" marginTop={40}>
           {translations.description}
         </Typography>
+        {!hideRating && !hasFailed && <RatingAppTile marginTop={32} />}
       </Box>
       <PrimaryButton marginTop={30} onPress={onClose}>
         {t('CloseButton')}

@@ -5,6 +5,7 @@ export { Greeting } from './Greeting';
 export { LoadFailed } from './LoadFailed';
 export { LoadProblem } from './LoadProblem';
 export { CircledNumber, NumberedList } from './NumberedList';
+export { selfClosingPage } from './selfClosingPage';
 export { sharedScreens, WebPageScreen } from './sharedScreens';
 export { TodoView } from './TodoView';
 export { TransactionStatusBase } from './TransactionStatusBase';

@@ -1,6 +1,7 @@
 import { settings } from '@/core/settings';
 import { openPhone } from '@/platform/appLinks';
 import { useAppNavigation } from '@/shell/navigation';
+import { selfClosingPage } from '@/shell/screens';
 import { useAppTheme } from '@/ui-kit';
 
 /** The pages for those about whom the contact centre could not be told. */
@@ -17,13 +18,7 @@ export function useHelpPages() {
   const navigation = useAppNavigation();
   const theme = `theme=${useAppTheme().themeColor}`;
 
-  const openPage = (url: string) =>
-    navigation.navigate('HelpWebView', {
-      url,
-      callbackUrl: '#close',
-      closeOnCallback: true,
-      scrollBehavior: 'padding',
-    });
+  const openPage = (url: string) => navigation.navigate('HelpWebView', selfClosingPage(url));
 
   return {
     openFaq: () => openPage(`${settings.customerServicePage}?${theme}`),

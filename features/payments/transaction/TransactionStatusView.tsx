@@ -36,6 +36,7 @@ export function TransactionStatusView({ outcome }: { outcome: TransactionOutcome
       <TransactionStatusBase
         current={isPending ? 'pending' : outcome}
         errorStates={errorStates}
+        hideRating={isPending}
         translations={{ title: t(`${outcome}.Title`), description: t(`${outcome}.Description`) }}
         onClose={() => send('Exit')}
       />

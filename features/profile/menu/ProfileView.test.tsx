@@ -1,6 +1,7 @@
 import { screen, within } from '@testing-library/react-native';
 
 import { LoginType, SSOLoginSubtype, switchCurrentLoginContext, switchSsoLoginSubtype } from '@/core/store';
+import { device } from '@/platform/simulatedDevice';
 import { openGroup, press, settle } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
@@ -32,7 +33,10 @@ const open = (accounts: object[], { answers, ...setting }: Setting = {}) =>
   });
 
 const entries = () =>
-  screen.getAllByRole('button').map((button) => within(button).getByText(/./).props['children'] as string);
+  screen
+    .getAllByRole('button')
+    .flatMap((button) => within(button).queryAllByText(/./))
+    .map(({ props }) => props['children'] as string);
 
 const always = ['Dane osobowe', 'Dokumenty i umowy', 'Ustawienia', 'Raty', 'Wyloguj się'];
 const person = SSOLoginSubtype.INDIVIDUAL;
@@ -66,6 +70,13 @@ test.each([
 ])('%s finds what applies', async (_who, accounts, actions, expected) => {
   await open(accounts, { actions });
   expect(entries().sort()).toEqual([...always, ...expected].sort());
+});
+
+test('a version that is no longer served leads to the store', async () => {
+  device.opened = [];
+  await open([postpaid], { answers: { 'GET /api/v1/application/update': { updateRequired: true } } });
+  await press('Uaktualnij');
+  expect(device.opened).toEqual([expect.stringMatching(/^market:/)]);
 });
 
 test('discounts and the eSIM appear once the operator offers them', async () => {

@@ -2,16 +2,21 @@ import { useState } from 'react';
 
 import { useAccounts } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
+import { useAppUpdate } from '@/features/care';
+import { RatingAppTile } from '@/shell/rating';
 import { Greeting } from '@/shell/screens';
 import { useLogout } from '@/shell/session';
 import { PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
 import { AccountMenu } from './AccountMenu';
+import { ApplicationVersion } from './ApplicationVersion';
+import { UpdateAppVersionTile } from './UpdateAppVersionTile';
 
 /** Who is signed in, the way to all that is theirs, and the way out. */
 export function ProfileView() {
   const { t } = useTranslation('ProfileView');
   const { clientName } = useAccounts();
+  const { appUpdateRequired } = useAppUpdate();
   const { waitForLogout } = useLogout();
   const [isLeaving, setLeaving] = useState(false);
 
@@ -26,8 +31,11 @@ export function ProfileView() {
       <Typography variant="bodyMedium1" marginTop={8} marginBottom={24}>
         {t('Description')}
       </Typography>
+      {appUpdateRequired && <UpdateAppVersionTile />}
       <AccountMenu />
-      <PrimaryButton marginTop={32} isLoading={isLeaving} onPress={leave}>
+      <RatingAppTile isPermanent marginTop={32} />
+      <ApplicationVersion marginTop={16} />
+      <PrimaryButton marginTop={24} isLoading={isLeaving} onPress={leave}>
         {t('LogOut')}
       </PrimaryButton>
     </ScrollContainer>

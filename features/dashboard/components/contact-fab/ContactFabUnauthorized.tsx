@@ -1,6 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { settings } from '@/core/settings';
 import { useAppNavigation } from '@/shell/navigation';
+import { selfClosingPage } from '@/shell/screens';
 import { useAppTheme } from '@/ui-kit';
 
 import { ContactFab } from './ContactFab';
@@ -17,11 +18,9 @@ export function ContactFabUnauthorized(props: ContactFabUnauthorizedProps) {
   const { themeColor } = useAppTheme();
 
   const openChat = () =>
-    navigation.navigate('GenericWebView', {
-      url: `${settings.contactCentreUrl}/widget/webview/ssotarvik/?theme=${themeColor}`,
-      scrollBehavior: 'padding',
-      callbackUrl: '#close',
-      closeOnCallback: true,
-    });
+    navigation.navigate(
+      'GenericWebView',
+      selfClosingPage(`${settings.contactCentreUrl}/widget/webview/ssotarvik/?theme=${themeColor}`),
+    );
   return <ContactFab {...props} label={t('ContactFab.Chat')} onPress={openChat} />;
 }

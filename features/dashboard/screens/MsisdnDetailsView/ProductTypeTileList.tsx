@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { Fragment, useCallback } from 'react';
 
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { useProductTypeTiles } from '@/features/products';
 import { useAppNavigation } from '@/shell/navigation';
+import { RatingAppTile } from '@/shell/rating';
 import { LoadProblem } from '@/shell/screens';
 import { PrimaryButton, SkeletonTile } from '@/ui-kit';
 
@@ -38,13 +39,15 @@ export function ProductTypeTileList() {
     <>
       {isError && <LoadProblem onRetry={refetch} />}
       {tiles.map(({ productType, icon, displayName }) => (
-        <ProductTypeUsageTile
-          key={productType}
-          productType={productType}
-          icon={icon}
-          displayName={displayName}
-          summaryPackage={getSummaryPackage(productType)}
-        />
+        <Fragment key={productType}>
+          <ProductTypeUsageTile
+            productType={productType}
+            icon={icon}
+            displayName={displayName}
+            summaryPackage={getSummaryPackage(productType)}
+          />
+          {productType === 'data' && <RatingAppTile isSeldom marginBottom={16} />}
+        </Fragment>
       ))}
       <PrimaryButton onPress={() => navigation.navigate('ProductsFlow', { scrollToBottom: true })}>
         {t('NavigateToProducts')}

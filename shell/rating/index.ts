@@ -1,0 +1,2 @@
+export { RatingAppTile } from './RatingAppTile';
+export { useStorePage } from './storePages';
