@@ -3,13 +3,14 @@ import {
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, type ReactElement } from 'react';
+import { useDeferredValue, useEffect, useRef, type ReactElement } from 'react';
 import type { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/core/i18n';
 import { setInert, useScreenReader } from '@/platform/accessibility';
 import type { Routes } from '@/shell/navigation';
+import { ScreenSkeleton } from '@/shell/screens';
 import { Box, colorValues, useReTheme } from '@/ui-kit';
 
 import { areas, type Area } from './areas';
@@ -18,14 +19,18 @@ import { useHasNewMail } from './useHasNewMail';
 
 const Tabs = createMaterialTopTabNavigator<Routes>();
 
-/** All opened areas stand side by side; the keyboard reaches the one in sight. */
+/**
+ * All opened areas stand side by side; the keyboard reaches the one in sight. The press that opens one is answered by a
+ * skeleton at once: drawing the area itself takes longer.
+ */
 function AreaLayout({ children }: { children: ReactElement }) {
   const scene = useRef<View>(null);
   const isFocused = useIsFocused();
+  const isAnswered = useDeferredValue(true, false);
   useEffect(() => setInert(scene, !isFocused), [isFocused]);
   return (
     <Box ref={scene} flex={1}>
-      {children}
+      {isAnswered ? children : <ScreenSkeleton />}
     </Box>
   );
 }
