@@ -51,6 +51,17 @@ test('a single prepaid number shows its balance and leaves nothing to choose', a
   await expect(page.getByText('Doładowanie numeru')).toBeVisible();
 });
 
+test('what is due on all bills is paid from the home screen', async ({ page }) => {
+  await signIn(page);
+  await expect(main(page)).toContainText(/Bieżący stan.*-155,00 zł.*w tym zaległość 70,00 zł/s);
+  await page.getByRole('button', { name: 'Opłać teraz' }).click();
+  await page.getByRole('button', { name: 'Przejdź do płatności' }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Zapłać 155,00 zł' }).click();
+  await page.getByRole('button', { name: 'Zamknij' }).click();
+  await expect(main(page)).toContainText(/Bieżący stan na Twoim Koncie Zorvo0,00 zł/);
+  await expect(page.getByRole('button', { name: 'Opłać teraz' })).toBeHidden();
+});
+
 test('what is left to pay on an agreement leads to what was bought on it', async ({ page }) => {
   await signIn(page);
   await expect(main(page)).toContainText(/Umowa ratalna.*RAT\/2026\/0101.*Telefon Nivo 5.*Pozostało 15 rat/s);

@@ -2,6 +2,7 @@ export { useAccountEmailQuery } from './api/accountEmail';
 export { type InstallmentPlan, useInstallmentPlansQuery } from './api/installmentPlans';
 export { BalanceTileState, getBalanceState } from './balances/balanceState';
 export { tileVariant } from './balances/components/tileVariant';
+export { useBalancePayment } from './balances/useBalancePayment';
 export { useFinancialDocuments, usePaymentInvoiceType } from './balances/useFinancialDocuments';
 export { useLinks } from './balances/useLinks';
 export { usePrepaidPayments } from './balances/usePrepaidPayments';

@@ -5,7 +5,6 @@ import { LoginType, selectCurrentLoginContext, useAppSelector } from '@/core/sto
 import { useAppNavigation } from '@/shell/navigation';
 
 import { MsisdnDetailsTab } from '../MsisdnDetailsTab';
-import { usePrepaidTopUp } from './usePrepaidTopUp';
 
 /** Where the pieces of the dashboard lead. The number or agreement is selected first: the next screen shows it. */
 export function useDashboardNavigation() {
@@ -36,7 +35,6 @@ export function useDashboardNavigation() {
       else return;
       openDetails(MsisdnDetailsTab.PAYMENTS);
     },
-    navigateToPrepaidPayments: usePrepaidTopUp(),
     navigateToAutomaticLoginInfo: () => navigation.navigate('AutomaticLoginInfoView'),
 
     publishNotificationEvent: (enabled: boolean) =>

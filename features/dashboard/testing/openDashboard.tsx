@@ -7,6 +7,7 @@ import { FeatureFlagsProvider } from '@/core/flags';
 import { LoginType, logout, storeToken, switchCurrentLoginContext } from '@/core/store';
 import { registerScreens, type RouteName, type Routes } from '@/shell/navigation';
 import { renderScreen } from '@/test/renderScreen';
+import { SystemAlertHost } from '@/ui-kit';
 
 import { mainGroup } from '../MainGroup';
 import { msisdnDetailsGroup } from '../MsisdnDetailsGroup';
@@ -24,6 +25,7 @@ const elsewhere = [
   'OnboardingGroup',
   'OtherProductsView',
   'PaymentHistoryView',
+  'PaymentMethodInfoView',
   'PaymentsMainView',
   'PrepaidFeeInformationView',
   'ProductsFlow',
@@ -82,6 +84,7 @@ export async function openDashboard(
           <Stack.Screen key={one} name={one} component={Elsewhere} />
         ))}
       </Stack.Navigator>
+      <SystemAlertHost />
     </FeatureFlagsProvider>,
     {
       ...setting,

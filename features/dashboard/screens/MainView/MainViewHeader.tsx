@@ -4,6 +4,7 @@ import { Greeting } from '@/shell/screens';
 import { Box, Row } from '@/ui-kit';
 
 import { NotificationsButton } from './NotificationsButton';
+import { MainViewPaySection } from './pay/MainViewPaySection';
 import { SectionHeading } from './SectionHeading';
 import { useMainViewHeader } from './useMainViewHeader';
 
@@ -24,6 +25,7 @@ export function MainViewHeader() {
           onPress={openNotification}
         />
       </Row>
+      <MainViewPaySection />
       {isIndividualFormLogin && (
         <SectionHeading accessibilityRole="header">{t('Sections.ActiveSubscriptions')}</SectionHeading>
       )}

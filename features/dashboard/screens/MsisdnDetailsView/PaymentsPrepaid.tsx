@@ -48,7 +48,7 @@ export function PaymentsPrepaid() {
       )}
       <Row flexWrap="wrap" gap={16} marginBottom={24}>
         <PrimaryButton flexGrow={1} onPress={topUp}>
-          {t('RechargeAccount')}
+          {t('RechargeAccount').trim()}
         </PrimaryButton>
         <SecondaryButton flexGrow={1} isLoading={history.isLoading} onPress={payments.navigateToHistory}>
           {t('History')}

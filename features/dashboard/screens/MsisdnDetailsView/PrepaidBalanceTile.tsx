@@ -13,7 +13,6 @@ import {
   Tile,
   TouchableOpacity,
   Typography,
-  useReTheme,
   WarningIcon,
 } from '@/ui-kit';
 
@@ -64,7 +63,9 @@ export function PrepaidBalanceTile(props: PrepaidBalanceTileProps) {
         {validity ? (
           <Row alignItems="center" gap={8}>
             {isOneDay && <WarningIcon size={20} />}
-            <Typography variant={isOneDay ? 'bodySmall2' : 'bodySmall1'}>{validity}</Typography>
+            <Typography flexShrink={1} variant={isOneDay ? 'bodySmall2' : 'bodySmall1'}>
+              {validity}
+            </Typography>
           </Row>
         ) : null}
       </Column>
@@ -93,11 +94,10 @@ export function PrepaidBalanceTile(props: PrepaidBalanceTileProps) {
 
 function FeeButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation('PaymentsView');
-  const { warning } = useReTheme().components.ExtendedSvgIcon;
   return (
     <TouchableOpacity accessibilityLabel={t('PrepaidFee')} onPress={onPress}>
-      <Center width={36} height={36} borderRadius={18} backgroundColor={warning}>
-        <InformationSmallIcon width={20} height={20} />
+      <Center width={36} height={36}>
+        <InformationSmallIcon width={36} height={36} />
       </Center>
     </TouchableOpacity>
   );
