@@ -22,12 +22,12 @@ declare module '@/shell/navigation/routes' {
     PersonalDataGroup: undefined;
     PrepaidFeeInformationView: undefined;
     ProductPriceInfoView: undefined;
-    ProductTypeView: { name: string; type: string; showActiveProducts: boolean };
     SalesPointsMapView: undefined;
     SelectEsimCardView: undefined;
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
     SharingGroup: undefined;
     TariffPlanView: undefined;
+    UsageHistoryDetailsView: undefined;
   }
 }
 
@@ -35,13 +35,13 @@ const todo = { titleKey: 'TodoView:Title' };
 
 /** Screens that are still to come, under the names by which others already open them. */
 export const laterScreens = [
+  screen('UsageHistoryDetailsView', TodoView, todo),
   screen('PaymentHistoryView', TodoView, todo),
   screen('LeadSelectOfferView', TodoView, todo),
   screen('ManageDiscountsGroup', TodoView, todo),
   screen('AutomaticLoginInfoView', TodoView, todo),
   screen('SevraboxSetupGroup', TodoView, todo),
   screen('OtherProductsView', TodoView, todo),
-  screen('ProductTypeView', TodoView, todo),
   screen('ProductPriceInfoView', TodoView, todo),
   screen('ActiveProductInfoView', TodoView, todo),
   screen('DeeplinkProductsView', TodoView, todo),

@@ -19,6 +19,7 @@ export * from './clientContacts';
 export * from './clientDiscounts';
 export * from './clientStartupData';
 export * from './consents';
+export * from './contractData';
 export * from './documentReprints';
 export * from './financialDocuments';
 export * from './loginKey';

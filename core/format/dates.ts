@@ -24,6 +24,7 @@ export const formatMonth = format('MMMM');
 export const formatDayFull = format('dddd, D MMMM YYYY');
 
 export const formatWeekday = (date: DateInput) => capitalize(format('dddd')(date));
+export const formatWeekdayShort = (date: DateInput) => capitalize(format('ddd')(date));
 export const formatMonthShort = (date: DateInput) => capitalize(format('MMM')(date));
 export const formatToFullTextDate = (date: DateInput) =>
   capitalize(format('dddd, D MMMM')(date).toLowerCase());

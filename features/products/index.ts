@@ -1,3 +1,3 @@
 export { useProductNavigation } from './hooks/useProductNavigation';
-export { ProductsView } from './ProductsGroup';
+export { productsGroup, ProductsView } from './ProductsGroup';
 export { useProductTypeTiles } from './useProductTypeTiles';

@@ -14,6 +14,7 @@ import {
   transactionScreens,
 } from '@/features/payments';
 import { profileGroup } from '@/features/profile';
+import { productsGroup } from '@/features/products';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
@@ -64,6 +65,7 @@ const screens = [
   ...transactionScreens,
   ...profileGroup,
   ...securityGroup,
+  ...productsGroup,
   ...laterScreens,
   dataLoadError,
 ];

@@ -1,5 +1,6 @@
 export { AccessibilityTabHeader } from './AccessibilityTabHeader';
 export { AccessibilityTitle } from './AccessibilityTitle';
 export { extractTextFromChildren } from './extractTextFromChildren';
+export { ScreenReaderChart } from './ScreenReaderChart';
 export { useScreenDimensions } from './useScreenDimensions';
 export { useTitleAnnouncement } from './useTitleAnnouncement';

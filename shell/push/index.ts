@@ -12,3 +12,4 @@ export { useMessageHandler } from './useMessageHandler';
 export { useNotification } from './useNotification';
 export { useNotificationNavigation } from './useNotificationNavigation';
 export { useNotificationSetup } from './useNotificationSetup';
+export { useRefetchWhenNotificationsDisabled } from './useRefetchWhenNotificationsDisabled';

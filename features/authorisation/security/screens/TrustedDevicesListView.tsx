@@ -3,10 +3,10 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
 import { Column, LoadingSpinner, ScrollContainer, Tile, Typography } from '@/ui-kit';
+import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
 
 import { trustedDevicesKey, useGetTrustedDevicesQuery, type TrustedDevice } from '../api/trustedDevices';
 import { TrustedDeviceTile } from '../TrustedDeviceTile';
-import { useRefetchWhenNotificationsDisabled } from '../useRefetchWhenNotificationsDisabled';
 
 const byLastLogin = (a: TrustedDevice, b: TrustedDevice) =>
   Date.parse(b.lastLoginDate) - Date.parse(a.lastLoginDate);

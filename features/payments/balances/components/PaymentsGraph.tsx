@@ -1,12 +1,13 @@
 import { useMemo } from 'react';
 
 import type { FinancialBill } from '@/core/api';
+import { formatCurrency } from '@/core/format';
 import { useScreenReader } from '@/platform/accessibility';
+import { ScreenReaderChart } from '@/shell/accessibility';
 import { Box, useReTheme } from '@/ui-kit';
 
 import { getGraphPoints } from '../graphPoints';
 import { AreaChart } from './AreaChart';
-import { ScreenReaderPaymentsGraph } from './ScreenReaderPaymentsGraph';
 
 /** What the last bills came to. */
 export function PaymentsGraph({ bills }: { bills: readonly FinancialBill[] }) {
@@ -22,7 +23,9 @@ export function PaymentsGraph({ bills }: { bills: readonly FinancialBill[] }) {
       <Box borderWidth={2} borderRadius={4} borderColor={border} maxHeight={200}>
         {first && <AreaChart points={drawn} />}
       </Box>
-      {isScreenReaderEnabled && <ScreenReaderPaymentsGraph data={points} />}
+      {isScreenReaderEnabled && (
+        <ScreenReaderChart rows={points.map(({ month, y }) => `${month}, ${formatCurrency(y)}`)} />
+      )}
     </Box>
   );
 }

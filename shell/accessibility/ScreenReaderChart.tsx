@@ -1,11 +1,8 @@
 import { useEffect, useRef } from 'react';
 
-import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { focusElement } from '@/platform/accessibility';
 import { Column, Expandable, Typography } from '@/ui-kit';
-
-import type { PaymentsGraphPoint } from '../graphPoints';
 
 const FOCUS_DELAY = 100;
 
@@ -24,16 +21,23 @@ function Header() {
   );
 }
 
-/** The graph in words. */
-export function ScreenReaderPaymentsGraph({ data }: { data: PaymentsGraphPoint[] }) {
+interface ScreenReaderChartProps {
+  /** What is drawn, place by place. */
+  rows: readonly string[];
+  /** Says what the chart is about. */
+  hint?: string;
+}
+
+/** A chart in words, for those who cannot see it. */
+export function ScreenReaderChart({ rows, hint }: ScreenReaderChartProps) {
   const { t } = useTranslation('accessible');
   return (
-    <Expandable>
+    <Expandable accessibilityDescriptionHint={hint}>
       <Column>
         <Header />
-        {data.map(({ month, y }, position) => (
+        {rows.map((row, position) => (
           <Typography key={position} variant="bodyMedium1">
-            {`${month}, ${formatCurrency(y)}, ${t('Chart.Position')} ${position + 1}. ${t('Chart.Total')} ${data.length}`}
+            {`${row}, ${t('Chart.Position')} ${position + 1}. ${t('Chart.Total')} ${rows.length}`}
           </Typography>
         ))}
       </Column>

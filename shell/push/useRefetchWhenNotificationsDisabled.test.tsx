@@ -2,11 +2,11 @@ import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-
 import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { api, getFrom, useApiQuery } from '@/core/api';
 import { setPermission, storeToken } from '@/core/store';
 import { renderScreen } from '@/test/renderScreen';
 import { PrimaryButton } from '@/ui-kit';
 
-import { trustedDevicesKey, useGetTrustedDevicesQuery } from './api/trustedDevices';
 import { useRefetchWhenNotificationsDisabled } from './useRefetchWhenNotificationsDisabled';
 
 notifyManager.setNotifyFunction((notify) => act(notify));
@@ -17,11 +17,15 @@ interface Screens extends Record<string, undefined> {
 }
 type Props = NativeStackScreenProps<Screens>;
 
+const key = ['devices'];
 const Stack = createNativeStackNavigator<Screens>();
 
 function List({ navigation }: Props) {
-  useGetTrustedDevicesQuery();
-  useRefetchWhenNotificationsDisabled(trustedDevicesKey);
+  useApiQuery(
+    key,
+    getFrom(() => api`/api/v1/sso/trusted-devices`),
+  );
+  useRefetchWhenNotificationsDisabled(key);
   return <PrimaryButton onPress={() => navigation.navigate('Details')}>Open</PrimaryButton>;
 }
 const Details = ({ navigation }: Props) => (

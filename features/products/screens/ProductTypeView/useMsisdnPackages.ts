@@ -1,0 +1,43 @@
+import dayjs from 'dayjs';
+
+import { useChangeContext } from '@/core/accounts';
+import { usePackagesUsageQuery } from '@/core/api';
+import { formatDateRange, formatDayFull, formatDecimalNumber } from '@/core/format';
+import type { ProductType } from '@/core/products';
+
+import { periods, PeriodsType, type Usage } from './usagePeriods';
+
+const none: Usage[] = [];
+const amountOf = ({ used }: Usage) => (Number.isFinite(Number(used)) ? Number(used) : 0);
+
+/** What the selected number used of one kind, bar by bar and in all. */
+export function useMsisdnPackages(type: ProductType, period: PeriodsType) {
+  const { selectedMsisdn } = useChangeContext();
+  const now = dayjs();
+  const start = periods[period].getStart(now);
+  const { data, isLoading } = usePackagesUsageQuery(
+    selectedMsisdn,
+    type,
+    start.toISOString(),
+    now.subtract(1, 'minute').toISOString(),
+    period,
+  );
+  const { usages: usage = none, unit = '' } = data ?? {};
+  const bars = usage.map((one) => ({ x: periods[period].getLabel(one), y: amountOf(one) }));
+  const first = usage[0]?.endDate;
+
+  return {
+    usage,
+    unit,
+    bars,
+    sumUsage: `${formatDecimalNumber(bars.reduce((sum, { y }) => sum + y, 0))} ${unit}`,
+    rangeInfo:
+      period === PeriodsType.DAY
+        ? formatDayFull(now.toDate())
+        : formatDateRange(
+            first ?? start.toDate(),
+            first ? usage.at(-1)?.endDate : now.startOf('day').toDate(),
+          ),
+    isLoading,
+  };
+}
