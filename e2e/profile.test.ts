@@ -34,3 +34,15 @@ test('a section is dragged off the home screen, except the one that always stays
   await page.getByRole('button', { name: 'Gotowe' }).click();
   await expect(page.getByRole('tab', { name: /^Start/, selected: true })).toBeVisible();
 });
+
+test('documents open outside the app, a contract inside', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: /^Profil/ }).click();
+  await page.getByRole('button', { name: 'Dokumenty i umowy' }).click();
+  await page.getByRole('link', { name: 'Polityka prywatności' }).click();
+  expect(await page.evaluate(() => window.simulatedDevice!.opened)).toEqual([
+    expect.stringMatching(/^https?:/),
+  ]);
+  await page.getByRole('button', { name: '600 100 102' }).last().click();
+  await expect(page.getByRole('link', { name: 'Polityka prywatności' })).toBeHidden();
+});

@@ -9,7 +9,6 @@ declare module '@/shell/navigation/routes' {
     ChangeAvatarView: undefined;
     ContractDetailsView: undefined;
     DeeplinkProductsView: { data: Record<string, string> };
-    DocumentsView: undefined;
     FreeFundsView: undefined;
     GreenInvoiceGroup: undefined;
     LeadFormView: { leadId?: string; formType: string };
@@ -59,5 +58,4 @@ export const laterScreens = [
   screen('SelectEsimCardView', TodoView, todo),
   screen('ChangeAvatarView', TodoView, todo),
   screen('ContractDetailsView', TodoView, todo),
-  screen('DocumentsView', TodoView, todo),
 ];

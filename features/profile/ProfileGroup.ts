@@ -3,6 +3,7 @@ import { lateScreen, screen } from '@/shell/navigation';
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AccountView: undefined;
+    DocumentsView: undefined;
     SettingsAccountView: undefined;
     SectionsMenuConfigurationView: undefined;
   }
@@ -14,6 +15,11 @@ export const ProfileView = lateScreen(() => import('./menu/ProfileView').then((m
 /** The customer's own area: data, consents, documents and settings. */
 export const profileGroup = [
   screen('AccountView', ProfileView, { headerShown: false }),
+  screen(
+    'DocumentsView',
+    lateScreen(() => import('./menu/documents/DocumentsView').then((m) => m.DocumentsView)),
+    { titleKey: 'ViewTitles:DocumentsView' },
+  ),
   screen(
     'SettingsAccountView',
     lateScreen(() => import('./menu/settings/SettingsAccountView').then((m) => m.SettingsAccountView)),

@@ -3,10 +3,9 @@ import { Fragment } from 'react';
 import { useTranslation } from '@/core/i18n';
 import { useInstallmentPlansQuery } from '@/features/payments';
 import { useAgreementName } from '@/shell/context';
-import { Separator, SkeletonDoubleRow } from '@/ui-kit';
+import { Separator, ServiceTile, SkeletonDoubleRow } from '@/ui-kit';
 
 import { InstallmentPlanProducts } from './InstallmentPlanProducts';
-import { ServiceTile } from './ServiceTile';
 
 interface InstallmentTileProps {
   agreementId: string;

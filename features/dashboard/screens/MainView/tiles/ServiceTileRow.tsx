@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { BasketIcon, LeftChevronIcon, Pressable, Row, Separator } from '@/ui-kit';
-
-import { TextWithAmount } from './TextWithAmount';
+import { BasketIcon, LeftChevronIcon, Pressable, Row, Separator, TextWithAmount } from '@/ui-kit';
 
 interface ServiceTileRowProps {
   amount: string;

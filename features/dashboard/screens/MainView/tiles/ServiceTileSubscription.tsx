@@ -1,7 +1,7 @@
+import { ServiceTile } from '@/ui-kit';
 import { AccountType } from '@/core/api';
 import { formatCurrency, formatMsisdn } from '@/core/format';
 
-import { ServiceTile } from './ServiceTile';
 import { ServiceTilePackages } from './ServiceTilePackages';
 import { ServiceTileToReload } from './ServiceTileToReload';
 import type { BillingAccountSubscription } from './useBillingAccountDetails';

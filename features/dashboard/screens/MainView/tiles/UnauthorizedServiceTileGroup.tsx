@@ -2,12 +2,11 @@ import type { ClientAccount } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AuthorizationServiceType } from '@/core/store';
-import { PrimaryButton } from '@/ui-kit';
+import { PrimaryButton, ServiceTile } from '@/ui-kit';
 
 import type { AccountPart } from '../getDashboardRows';
 import type { TileActions } from '../useTileActions';
 import { AccountFrame } from './AccountFrame';
-import { ServiceTile } from './ServiceTile';
 
 interface UnauthorizedServiceTileGroupProps {
   account: ClientAccount;

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
-import { Column, Row, Typography } from '@/ui-kit';
+import { Column, Row, Typography } from '../../foundation';
 
-interface TextWithAmountProps {
+export interface TextWithAmountProps {
   amount?: string;
   children: ReactNode;
 }

@@ -1,17 +1,11 @@
 import type { ReactNode } from 'react';
 
-import {
-  DefaultServiceIconWithState,
-  LeftChevronIcon,
-  Row,
-  Tile,
-  TouchableOpacity,
-  Typography,
-} from '@/ui-kit';
-
+import { LeftChevronIcon } from '../../../icons';
+import { Row, Tile, TouchableOpacity, Typography } from '../../foundation';
+import { DefaultServiceIconWithState } from '../avatar/DefaultServiceIconWithState';
 import { TextWithAmount } from './TextWithAmount';
 
-interface ServiceTileProps {
+export interface ServiceTileProps {
   /** The number or the id of the agreement: its picture is made from it. */
   id: string;
   /** What the customer calls it. */

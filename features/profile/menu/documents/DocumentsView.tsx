@@ -1,0 +1,47 @@
+import { FlatList } from 'react-native';
+
+import { useAccounts } from '@/core/accounts';
+import type { ClientAccount } from '@/core/api';
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { LoadProblem } from '@/shell/screens';
+import { longListStyles, ScrollContainer, scrollContainerStyles, SkeletonTile, Typography } from '@/ui-kit';
+
+import { AccountAgreements } from './AccountAgreements';
+import { OperatorDocuments } from './OperatorDocuments';
+
+const keyOf = ({ billAccountCode }: ClientAccount) => billAccountCode;
+const drawAccount = ({ item }: { item: ClientAccount }) => <AccountAgreements account={item} />;
+
+function Heading() {
+  const { t } = useTranslation('DocumentsView');
+  return (
+    <>
+      <AccessibilityTitle>{t('Title')}</AccessibilityTitle>
+      <Typography variant="bodyMedium2" accessibilityRole="header" marginTop={32} marginBottom={8}>
+        {t('MyAgreements')}
+      </Typography>
+    </>
+  );
+}
+
+/** The customer's contracts, account by account, and the operator's documents. */
+export function DocumentsView() {
+  const { authorizedAccounts, isLoading, data, forceReload } = useAccounts();
+  return (
+    <ScrollContainer noScroll>
+      <FlatList
+        data={authorizedAccounts}
+        keyExtractor={keyOf}
+        renderItem={drawAccount}
+        ListHeaderComponent={Heading}
+        ListEmptyComponent={
+          isLoading ? <SkeletonTile marginBottom={16} /> : data ? null : <LoadProblem onRetry={forceReload} />
+        }
+        ListFooterComponent={OperatorDocuments}
+        style={longListStyles.list}
+        contentContainerStyle={[scrollContainerStyles.scrollView, longListStyles.content]}
+      />
+    </ScrollContainer>
+  );
+}
