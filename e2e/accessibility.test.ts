@@ -89,6 +89,26 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await check(page, page.getByRole('checkbox', { name: 'Logowanie kodem PIN' }));
     });
 
+    test('to get help', async ({ page }) => {
+      test.slow(); // every check reads the whole page
+      await signIn(page);
+      await page.getByRole('tab', { name: /Pomoc/ }).click();
+      await check(page, heading(page, 'Uzyskaj potrzebną pomoc'));
+      await button(page, /Skrzynka kontaktowa/).click();
+      await button(page, 'Komunikaty').click();
+      await check(page, page.getByText('Brak nowych komunikatów do wyświetlenia.'));
+      await button(page, 'Wstecz').click();
+
+      await button(page, 'Punkty obsługi').click();
+      await button(page, 'Szukaj tutaj').click();
+      await button(page, 'Pokaż listę').click();
+      await check(page, heading(page, 'Pobliskie lokalizacje'));
+      await button(page, /^Salon Zorvo/)
+        .first()
+        .click();
+      await check(page, heading(page, 'Godziny otwarcia'));
+    });
+
     test('to read bills and pay them', async ({ page }) => {
       test.slow(); // every check reads the whole page
       await signIn(page);

@@ -21,7 +21,6 @@ declare module '@/shell/navigation/routes' {
     PersonalDataGroup: undefined;
     PrepaidFeeInformationView: undefined;
     ProductPriceInfoView: undefined;
-    SalesPointsMapView: undefined;
     SelectEsimCardView: undefined;
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
     SharingGroup: undefined;
@@ -49,7 +48,6 @@ export const laterScreens = [
   screen('GreenInvoiceGroup', TodoView, todo),
   screen('PrepaidFeeInformationView', TodoView, todo),
   screen('FreeFundsView', TodoView, todo),
-  screen('SalesPointsMapView', TodoView, todo),
   screen('ManageConsentsGroup', TodoView, todo),
   screen('PersonalDataGroup', TodoView, todo),
   screen('ManageNumbersGroup', TodoView, todo),

@@ -5,3 +5,4 @@ export { HelpNavigator } from './help/lateHelpNavigator';
 export { useHelp } from './help/useHelp';
 export { sevraBoxSetupMachine } from './machines/sevraBoxSetupMachine';
 export { customerServiceInboxGroup, notificationGroup } from './inbox/inboxScreens';
+export { salesPointsGroup } from './sales-points/salesPointsScreens';

@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { RegulationsAcceptanceState } from '@/core/api';
 import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { securityGroup } from '@/features/authorisation';
-import { customerServiceInboxGroup, helpPageScreens } from '@/features/care';
+import { customerServiceInboxGroup, helpPageScreens, salesPointsGroup } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
 import {
   cardScreens,
@@ -56,6 +56,7 @@ const screens = [
   ...mainGroup,
   ...customerServiceInboxGroup,
   ...helpPageScreens,
+  ...salesPointsGroup,
   ...msisdnDetailsGroup,
   ...paymentsGroup,
   ...cardScreens,

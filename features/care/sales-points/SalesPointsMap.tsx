@@ -1,0 +1,98 @@
+import { useRef, useState } from 'react';
+
+import { useTranslation } from '@/core/i18n';
+import { Map, type MapHandle, type MapMarker, type MapRegion } from '@/platform/map';
+import { Box, PrimaryButton, useAppTheme } from '@/ui-kit';
+
+import type { SalesPoint } from '../api/salesPoints';
+import { formatPointName } from './formatPointName';
+import { darkMapStyle, lightMapStyle } from './mapStyles';
+import { ShopMarker, ShopsMarker } from './markers';
+import { SalesPointDetails } from './SalesPointDetails';
+import { SalesPointTile } from './SalesPointTile';
+import { Sheet } from './Sheet';
+import { isCluster, useAreaSearch } from './useAreaSearch';
+
+const HEAD = 60;
+const ROW = 88;
+const ROWS = 3;
+
+interface SalesPointsMapProps {
+  points: SalesPoint[];
+  isLoading: boolean;
+  region: MapRegion;
+  showsPosition: boolean;
+}
+
+/** The shops of the area that the customer asks about, on a map and in a list. */
+export function SalesPointsMap({ points, isLoading, region, showsPosition }: SalesPointsMapProps) {
+  const { t } = useTranslation('SalesPointsMapView');
+  const { isDark } = useAppTheme();
+  const map = useRef<MapHandle>(null);
+  const area = useAreaSearch(points);
+  const [opened, setOpened] = useState<SalesPoint | 'list'>();
+  const close = () => setOpened(undefined);
+
+  const markers = area.found.map((one): MapMarker => {
+    const [longitude = 0, latitude = 0] = one.geometry.coordinates;
+    if (isCluster(one)) {
+      const { cluster_id: id, point_count: count } = one.properties;
+      const title = `${formatPointName(area.firstOf(one)?.address ?? '')} +${count - 1} ${t('More')}`;
+      return {
+        id: `cluster ${id}`,
+        latitude,
+        longitude,
+        title,
+        picture: <ShopsMarker name={title} count={count} />,
+        onPress: () => map.current?.animateTo(area.expand(one)),
+      };
+    }
+    const point = one.properties;
+    const title = formatPointName(point.address);
+    return {
+      id: String(point.id),
+      latitude,
+      longitude,
+      title,
+      picture: <ShopMarker name={title} isSelected={point === opened} />,
+      onPress: () => setOpened(point),
+    };
+  });
+
+  return (
+    <Box flex={1}>
+      <Map
+        ref={map}
+        region={region}
+        markers={markers}
+        onRegionChange={area.onRegionChange}
+        showsPosition={showsPosition}
+        mapStyle={isDark ? darkMapStyle : lightMapStyle}
+      />
+      <Box position="absolute" left={16} right={16} bottom={24}>
+        <PrimaryButton
+          isLoading={isLoading}
+          onPress={() => (area.isSearched ? setOpened('list') : area.search())}
+        >
+          {t(area.isSearched ? 'ShowListButton' : 'SearchHereButton')}
+        </PrimaryButton>
+      </Box>
+      {opened === 'list' && (
+        <Sheet
+          title={t('NearbyLocations')}
+          height={HEAD + ROW * Math.min(area.nearby.length, ROWS)}
+          onClose={close}
+        >
+          {area.nearby.map((point) => (
+            <SalesPointTile key={point.id} point={point} onPress={() => setOpened(point)} />
+          ))}
+        </Sheet>
+      )}
+      {opened && opened !== 'list' && (
+        <Sheet title={opened.name} height={HEAD + ROW * ROWS} onClose={close}>
+          <SalesPointDetails point={opened} />
+        </Sheet>
+      )}
+    </Box>
+  );
+}

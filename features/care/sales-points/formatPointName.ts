@@ -1,0 +1,10 @@
+const streetTypes = ['ul', 'ulica', 'al', 'aleja', 'pl', 'plac', 'os', 'osiedle'];
+
+/** The street alone: a marker has no room for more. */
+export const formatPointName = (address: string) =>
+  address
+    .split(/[\s.]+/)
+    .filter((word) => !streetTypes.includes(word.toLowerCase()))
+    .join(' ')
+    .replace(/\d+$/, '')
+    .trim();

@@ -1,0 +1,16 @@
+import { lateScreen, screen } from '@/shell/navigation';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    SalesPointsMapView: undefined;
+  }
+}
+
+/** Where the operator has its shops. */
+export const salesPointsGroup = [
+  screen(
+    'SalesPointsMapView',
+    lateScreen(() => import('./SalesPointsMapView').then((m) => m.SalesPointsMapView)),
+    { titleKey: 'ViewTitles:SalesPointsMapView' },
+  ),
+];
