@@ -10,15 +10,16 @@ declare module '@/shell/navigation/routes' {
     ContractDetailsView: undefined;
     DeeplinkProductsView: { data: Record<string, string> };
     FreeFundsView: undefined;
+    GooglePlayLimitView: undefined;
     GreenInvoiceGroup: undefined;
     LeadFormView: { leadId?: string; formType: string };
     LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
     ManageConsentsGroup: undefined;
     ManageDiscountsGroup: undefined;
     ManageNumbersGroup: undefined;
-    OtherProductsView: undefined;
     PaymentHistoryView: undefined;
     PersonalDataGroup: undefined;
+    PremiumRateDetailsView: undefined;
     PrepaidFeeInformationView: undefined;
     ProductPriceInfoView: undefined;
     SelectEsimCardView: undefined;
@@ -39,7 +40,8 @@ export const laterScreens = [
   screen('ManageDiscountsGroup', TodoView, todo),
   screen('AutomaticLoginInfoView', TodoView, todo),
   screen('SevraboxSetupGroup', TodoView, todo),
-  screen('OtherProductsView', TodoView, todo),
+  screen('PremiumRateDetailsView', TodoView, todo),
+  screen('GooglePlayLimitView', TodoView, todo),
   screen('ProductPriceInfoView', TodoView, todo),
   screen('ActiveProductInfoView', TodoView, todo),
   screen('DeeplinkProductsView', TodoView, todo),

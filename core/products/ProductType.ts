@@ -7,5 +7,7 @@ export const ProductType = {
   ROAMING: 'roaming',
   OTHER: 'other',
   STREAMING: 'streaming',
+  /** Only to ask for: no tile stands for it. */
+  PAYMENTS: 'payments',
 } as const;
 export type ProductType = (typeof ProductType)[keyof typeof ProductType];

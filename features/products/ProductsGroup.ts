@@ -7,6 +7,7 @@ declare module '@/shell/navigation/routes' {
     ProductsFlow: { scrollToBottom?: boolean } | undefined;
     /** `name` is the operator's name of the kind. */
     ProductTypeView: { name: string; type: ProductType; showActiveProducts?: boolean };
+    OtherProductsView: undefined;
   }
 }
 
@@ -21,5 +22,10 @@ export const productsGroup = [
     'ProductTypeView',
     lateScreen(() => import('./screens/ProductTypeView/ProductTypeView').then((m) => m.ProductTypeView)),
     { titleKey: 'ProductsView:TopBarTitle' },
+  ),
+  screen(
+    'OtherProductsView',
+    lateScreen(() => import('./screens/OtherProductsView').then((m) => m.OtherProductsView)),
+    { titleKey: 'ViewTitles:OtherProductsView' },
   ),
 ];
