@@ -16,7 +16,7 @@ declare module '@/shell/navigation/routes' {
     LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
     ManageConsentsGroup: undefined;
     ManageDiscountsGroup: undefined;
-    ManageNumbersGroup: undefined;
+    ManageNumbersGroup: { source: 'SharingFlow' } | undefined;
     PaymentHistoryView: undefined;
     PersonalDataGroup: undefined;
     PremiumRateDetailsView: undefined;
@@ -24,7 +24,6 @@ declare module '@/shell/navigation/routes' {
     ProductPriceInfoView: undefined;
     SelectEsimCardView: undefined;
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
-    SharingGroup: undefined;
     TariffPlanView: undefined;
     UsageHistoryDetailsView: undefined;
   }
@@ -53,7 +52,6 @@ export const laterScreens = [
   screen('ManageConsentsGroup', TodoView, todo),
   screen('PersonalDataGroup', TodoView, todo),
   screen('ManageNumbersGroup', TodoView, todo),
-  screen('SharingGroup', TodoView, todo),
   screen('TariffPlanView', TodoView, todo),
   screen('SelectEsimCardView', TodoView, todo),
   screen('ChangeAvatarView', TodoView, todo),

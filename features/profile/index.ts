@@ -5,3 +5,4 @@ export { manageNumbersMachine } from './machines/manageNumbersMachine';
 export { personalDataMachine } from './machines/personalDataMachine';
 export { sharingMachine } from './machines/sharingMachine';
 export { profileGroup, ProfileView } from './ProfileGroup';
+export { sharingScreens } from './sharing/sharingScreens';

@@ -13,8 +13,8 @@ import {
   topUpScreens,
   transactionScreens,
 } from '@/features/payments';
-import { profileGroup } from '@/features/profile';
 import { productsGroup } from '@/features/products';
+import { profileGroup, sharingScreens } from '@/features/profile';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
@@ -65,6 +65,7 @@ const screens = [
   ...topUpScreens,
   ...transactionScreens,
   ...profileGroup,
+  ...sharingScreens,
   ...securityGroup,
   ...productsGroup,
   ...laterScreens,

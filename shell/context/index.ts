@@ -1,4 +1,5 @@
 export { AdditionalNumbers } from './AdditionalNumbers';
+export { ContextOption } from './ContextOption';
 export { SelectContext } from './SelectContext';
 export { SelectedContextTile, type SelectedContextTileProps } from './SelectedContextTile';
 export { useAgreementName } from './useAgreementName';

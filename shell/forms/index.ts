@@ -1,5 +1,6 @@
 export { CommonRegexps } from './CommonRegexps';
 export { ConsentsSection } from './ConsentsSection';
+export { ContactsList } from './ContactsList';
 export { EmailConfirmationSection } from './EmailConfirmationSection';
 export { PhoneField } from './PhoneField';
 export { RegulationsSections } from './RegulationsSections';

@@ -1,3 +1,4 @@
+export { FlowStack } from './FlowStack';
 export { headerNavigationOptions } from './headerNavigationOptions';
 export { lateScreen } from './lateScreen';
 export { registerScreens } from './registerScreens';

@@ -91,7 +91,7 @@ export const sharingNumbersTexts = {
   ShareInformationView: {
     Title: 'Udostępnianie numeru',
     Description:
-      'Udostępnij swój numer bliskiej osobie, aby mogła zarządzać jego usługami lub sprawdzać stan konta.',
+      'Osoba, której udostępnisz swój numer, może zarządzać jego usługami, na przykład subskrypcjami i płatnościami, lub sprawdzać stan konta.\n\nUdostępniaj numer z rozwagą i tylko osobom, którym ufasz.',
     AdditionalInformation: 'Twoim numerem może jednocześnie zarządzać tylko jedna osoba.',
     Next: 'Dalej',
     VerifyManagement: 'Sprawdź, czym zarządzasz',

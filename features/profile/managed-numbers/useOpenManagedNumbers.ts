@@ -1,0 +1,15 @@
+import { useFeatureFlag } from '@/core/flags';
+import { useFlowActorCommons } from '@/shell/machines';
+import { useAppNavigation } from '@/shell/navigation';
+
+/** The way from the sharing of a number to those that are shared already, where the customer has one. */
+export function useOpenManagedNumbers() {
+  const { navigate } = useAppNavigation();
+  const [, , { restart }] = useFlowActorCommons('manageNumbersDataService');
+  const { showMsisdnManagement } = useFeatureFlag();
+  if (!showMsisdnManagement) return undefined;
+  return () => {
+    restart();
+    navigate('ManageNumbersGroup', { source: 'SharingFlow' });
+  };
+}

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+
+import { useAccounts } from '@/core/accounts';
+import { formatMsisdn } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { useContacts } from '@/shell/contacts';
+import { ContextOption } from '@/shell/context';
+import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
+import {
+  Box,
+  IconInformationTile,
+  MegaphoneIcon,
+  PrimaryButton,
+  RadioGroup,
+  ScrollContainer,
+  Typography,
+} from '@/ui-kit';
+
+import { useConnectedSubscriptionsQuery } from '../../api/connectedSubscriptions';
+import { ManagedNumbersButton } from '../ManagedNumbersButton';
+import { useSharingDataActor } from '../useSharingDataActor';
+
+function NothingToShare() {
+  const { t } = useTranslation('SelectSharingMsisdnView');
+  return (
+    <>
+      <IconInformationTile icon={<MegaphoneIcon />} title={t('Tile.Title')} content={t('Tile.Description')} />
+      <Box flex={1} minHeight={32} />
+      <ManagedNumbersButton />
+    </>
+  );
+}
+
+interface NumberChoiceProps {
+  numbers: string[];
+  onChoose: (msisdn: string) => void;
+}
+
+function NumberChoice({ numbers, onChoose }: NumberChoiceProps) {
+  const { t } = useTranslation('SelectSharingMsisdnView');
+  const { getContactName } = useContacts();
+  const [chosen, choose] = useState(numbers[0] ?? '');
+  return (
+    <>
+      <Typography variant="bodyMedium1">{t('Numbers')}</Typography>
+      <RadioGroup framed accessibilityLabel={t('Numbers')} value={chosen} onPress={choose}>
+        {numbers.map((msisdn) => (
+          <ContextOption
+            key={msisdn}
+            value={msisdn}
+            label={formatMsisdn(msisdn)}
+            name={getContactName(msisdn)}
+          />
+        ))}
+      </RadioGroup>
+      <Box flex={1} minHeight={32} />
+      <PrimaryButton disabled={!numbers.includes(chosen)} onPress={() => onChoose(chosen)}>
+        {t('Button')}
+      </PrimaryButton>
+    </>
+  );
+}
+
+/** Which number to share: each that is not shared with anybody yet. */
+export function SelectSharingMsisdnView() {
+  const { t } = useTranslation('SelectSharingMsisdnView');
+  const [, send] = useSharingDataActor();
+  const { authorizedMsisdns } = useAccounts();
+  const { data, isLoading, refetch } = useConnectedSubscriptionsQuery();
+
+  if (isLoading) return <ScreenSkeleton />;
+  if (!data) return <LoadFailed onRetry={() => void refetch()} />;
+  const taken = new Set(data.subscriptions?.map(({ donor }) => donor));
+  const free = authorizedMsisdns.filter((msisdn) => !taken.has(msisdn));
+  return (
+    <ScrollContainer>
+      <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
+      {free.length > 0 ? (
+        <NumberChoice
+          numbers={free}
+          onChoose={(selectedNumberToShare) => send({ type: 'SelectedNumberToShare', selectedNumberToShare })}
+        />
+      ) : (
+        <NothingToShare />
+      )}
+    </ScrollContainer>
+  );
+}
