@@ -14,8 +14,12 @@ test('a push message waits behind the bell, opens and goes', async ({ page, oper
     notification: { title: 'Faktura za maj', body: 'Masz nową fakturę.' },
     data: { deeplink: 'app://home' },
   });
+  const message = page.getByRole('button', { name: /^Faktura za maj/ });
+  await expect(message).toBeVisible();
+  await page.clock.fastForward(2_500);
+  await expect(message).toBeHidden();
   await page.getByRole('button', { name: /masz nowe wiadomości/i }).click();
-  await page.getByRole('button', { name: /^Faktura za maj/ }).click();
+  await message.click();
   await expect(page.getByRole('heading', { name: 'Faktura za maj' })).toBeVisible();
   await page.getByRole('button', { name: 'Usuń', exact: true }).click();
   await expect(page.getByText('Brak nowych komunikatów do wyświetlenia.')).toBeVisible();

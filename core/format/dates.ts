@@ -20,6 +20,7 @@ export const formatShortMonthYear = format('MMM YYYY');
 export const formatDayShortMonth = format('D MMM');
 export const formatDayFullMonth = format('D MMMM');
 export const formatHourMinutes = format('HH:mm');
+export const formatTwelveHours = format('h:mm A');
 export const formatMonth = format('MMMM');
 export const formatDayFull = format('dddd, D MMMM YYYY');
 

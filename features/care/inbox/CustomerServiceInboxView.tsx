@@ -3,10 +3,9 @@ import { useCallback, useState } from 'react';
 
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
-import { setNotificationAsSeen, useAppDispatch } from '@/core/store';
 import { useTitleAnnouncement } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
-import { useMessageHandler } from '@/shell/push';
+import { useNotificationToast } from '@/shell/push';
 import { Box, ScrollContainer, SegmentedControl, Typography } from '@/ui-kit';
 
 import { ContactInbox } from './ContactInbox';
@@ -17,7 +16,6 @@ import { useCustomerServiceInbox } from './useCustomerServiceInbox';
 export function CustomerServiceInboxView({ route }: ScreenProps<'CustomerServiceInboxView'>) {
   const { initialTab = 'inbox', source = 'app' } = route.params ?? {};
   const { t } = useTranslation('CustomerServiceInboxView');
-  const dispatch = useAppDispatch();
   const [tab, setTab] = useState(initialTab);
   const inbox = useCustomerServiceInbox();
   const { publishNotificationsEvent } = useEventPublisher();
@@ -29,10 +27,7 @@ export function CustomerServiceInboxView({ route }: ScreenProps<'CustomerService
       if (showsMessages) publishNotificationsEvent('inbox_view', undefined, source);
     }, [showsMessages, source, publishNotificationsEvent]),
   );
-  // What appears before the customer's eyes is not new.
-  useMessageHandler(() => {
-    if (showsMessages) dispatch(setNotificationAsSeen());
-  });
+  useNotificationToast({ isListShown: showsMessages });
 
   const header = (
     <>

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { useAccounts } from '@/core/accounts';
 import { useFeatureFlag } from '@/core/flags';
 import { setMainFLowNavigator, useAppDispatch } from '@/core/store';
+import { useNotificationToast, usePendingNotification } from '@/shell/push';
 import { ScrollContainer } from '@/ui-kit';
 
 import { ContactFabAuthorized } from '../../components/contact-fab/ContactFabAuthorized';
@@ -21,6 +22,8 @@ export function MainView() {
   const { onScroll, isFabExpanded, setFabExpandedCallback } = useFab();
 
   useNoInternetConnectionToast(useAccounts().forceReload);
+  useNotificationToast();
+  usePendingNotification();
   useRetryOnReturn();
   useDashboardReports();
   // From here on the app is open: links of push messages are followed at once, and flows end here.

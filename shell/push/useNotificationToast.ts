@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react';
+import Toast from 'react-native-toast-message';
+
+import { publishNotificationClickEvent, useEventPublisher } from '@/core/events';
+import { formatTwelveHours } from '@/core/format';
+import {
+  isPermissionEnabled,
+  selectLoggedIn,
+  setNotificationAsSeen,
+  setPendingNotification,
+  store,
+  useAppDispatch,
+} from '@/core/store';
+import type { RemoteMessage } from '@/platform/push';
+import type { NotificationToastProps } from '@/ui-kit';
+
+import { useAppNavigation } from '../navigation/routes';
+import { onMessage } from './pushMessages';
+import { transformRemoteMessage } from './transformRemoteMessage';
+import { useNotificationNavigation } from './useNotificationNavigation';
+
+const TOAST_TIME = 2_500;
+
+export const APP_NAME = 'Tarvik';
+
+/** The screens that show toasts, in the order in which they opened. Only the uppermost does: one message, one toast. */
+const screens: symbol[] = [];
+
+/** The phone is silent about messages that arrive while the app is open: here they show for a moment. */
+export function useNotificationToast({ isListShown = false } = {}) {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const publisher = useEventPublisher();
+  const { handleDeeplink } = useNotificationNavigation();
+
+  const follow = (message: RemoteMessage) => {
+    const link = message.data?.deeplink;
+    const title = message.notification?.title || APP_NAME;
+    publishNotificationClickEvent(publisher, 'app-loggedIn', title, link, publisher.contextMsisdn);
+    if (link) handleDeeplink(link);
+    else if (selectLoggedIn(store.getState())) {
+      navigation.navigate('CustomerServiceInboxView', { initialTab: 'messages' });
+    } else dispatch(setPendingNotification(transformRemoteMessage(message)));
+    dispatch(setNotificationAsSeen());
+  };
+
+  const receive = useEffectEvent((message: RemoteMessage) => {
+    const { notification, sentTime } = message;
+    if (!notification) return;
+    // What appears before the customer's eyes is not new.
+    if (isListShown) return void dispatch(setNotificationAsSeen());
+    if (!isPermissionEnabled(store.getState())) return;
+    const props: NotificationToastProps = {
+      title: notification.title || APP_NAME,
+      time: formatTwelveHours(sentTime),
+      body: notification.body ?? '',
+      onPress: () => follow(message),
+    };
+    Toast.show({ type: 'NotificationToast', position: 'top', visibilityTime: TOAST_TIME, props });
+  });
+
+  useEffect(() => {
+    const screen = Symbol();
+    screens.push(screen);
+    const stop = onMessage((message) => {
+      if (screens.at(-1) === screen) receive(message);
+    });
+    return () => {
+      stop();
+      screens.splice(screens.indexOf(screen), 1);
+    };
+  }, []);
+}
