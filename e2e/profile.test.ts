@@ -46,3 +46,24 @@ test('documents open outside the app, a contract inside', async ({ page }) => {
   await page.getByRole('button', { name: '600 100 102' }).last().click();
   await expect(page.getByRole('link', { name: 'Polityka prywatności' })).toBeHidden();
 });
+
+test('a consent is given for one of several numbers', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: /^Profil/ }).click();
+  await page.getByRole('button', { name: 'Zarządzanie zgodami' }).click();
+  await page.getByRole('radio', { name: '600 100 102' }).click();
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+
+  const given = page.getByRole('img', { name: 'Ikona zaznaczonej zgody' });
+  await page.getByText('Oferty na adres e-mail').click();
+  await expect(given).toBeHidden();
+  await page.getByRole('button', { name: 'Wyraź zgodę' }).click();
+  await expect(page.getByText('Zlecenie wyrażenia zgody zostało przyjęte do realizacji')).toBeVisible();
+  await page.clock.fastForward(5000);
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+  await expect(given).toHaveCount(1);
+
+  // The way back ends the flow where it began.
+  await page.evaluate(() => window.simulatedDevice!.pressBack!());
+  await expect(page.getByRole('button', { name: 'Wyloguj się' })).toBeVisible();
+});

@@ -14,7 +14,6 @@ declare module '@/shell/navigation/routes' {
     GreenInvoiceGroup: undefined;
     LeadFormView: { leadId?: string; formType: string };
     LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
-    ManageConsentsGroup: undefined;
     ManageDiscountsGroup: undefined;
     ManageNumbersGroup: { source: 'SharingFlow' } | undefined;
     PaymentHistoryView: undefined;
@@ -49,7 +48,6 @@ export const laterScreens = [
   screen('GreenInvoiceGroup', TodoView, todo),
   screen('PrepaidFeeInformationView', TodoView, todo),
   screen('FreeFundsView', TodoView, todo),
-  screen('ManageConsentsGroup', TodoView, todo),
   screen('PersonalDataGroup', TodoView, todo),
   screen('ManageNumbersGroup', TodoView, todo),
   screen('TariffPlanView', TodoView, todo),

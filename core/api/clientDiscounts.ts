@@ -3,7 +3,7 @@ import { getFrom } from './client/requests';
 import { useApiQuery } from './client/useApiQuery';
 
 export interface ClientDiscounts {
-  accounts?: { subscriptions?: { msisdn: string; discounts?: { status?: boolean }[] }[] }[];
+  accounts?: { subscriptions?: { msisdn: string; discounts?: { type?: string; status?: boolean }[] }[] }[];
 }
 
 /** What each number can earn by consents and electronic invoices. */

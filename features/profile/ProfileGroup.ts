@@ -4,6 +4,7 @@ declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AccountView: undefined;
     DocumentsView: undefined;
+    ManageConsentsGroup: undefined;
     SettingsAccountView: undefined;
     SectionsMenuConfigurationView: undefined;
   }
@@ -19,6 +20,11 @@ export const profileGroup = [
     'DocumentsView',
     lateScreen(() => import('./menu/documents/DocumentsView').then((m) => m.DocumentsView)),
     { titleKey: 'ViewTitles:DocumentsView' },
+  ),
+  screen(
+    'ManageConsentsGroup',
+    lateScreen(() => import('./consents/ManageConsentsGroup').then((m) => m.ManageConsentsGroup)),
+    { headerShown: false },
   ),
   screen(
     'SettingsAccountView',

@@ -12,6 +12,7 @@ interface ResultScreenProps {
   button: string;
   onPress: () => void;
   isLoading?: boolean;
+  disabled?: boolean;
 }
 
 /** How something ended, and the one way on. */

@@ -37,6 +37,11 @@ export function FlowStack({ service, screens, onBack }: FlowStackProps) {
   const back = onBack ?? goBack;
   useBackPress(back);
 
+  // The flow was left while it waited for an answer that nobody has heard.
+  useEffect(() => {
+    if (!shown) restart();
+  }, [shown, restart]);
+
   useEffect(() => {
     if (!ended) return;
     navigation.goBack();

@@ -1,0 +1,37 @@
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { Box, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
+
+import type { ClientConsent } from './api/clientConsents';
+import { ConsentStateIcon } from './ConsentStateIcon';
+import { useChangeConsent } from './useChangeConsent';
+import { useConsentsActor } from './useConsents';
+
+/** One consent in full, and the way to change one's mind. */
+export function ManageConsentDetailsView() {
+  const [{ context }] = useConsentsActor();
+  return context.consent ? <ConsentDetails consent={context.consent} /> : null;
+}
+
+function ConsentDetails({ consent }: { consent: ClientConsent }) {
+  const { t } = useTranslation('ManageConsentDetailsView');
+  const { isGiven, isChanging, onPress } = useChangeConsent(consent);
+  return (
+    <ScrollContainer>
+      <ConsentStateIcon state={consent.state} size={48} />
+      <AccessibilityTitle marginTop={16} marginBottom={32}>
+        {consent.title}
+      </AccessibilityTitle>
+      {consent.summary ? (
+        <Typography variant="bodyMedium2" marginBottom={16}>
+          {consent.summary}
+        </Typography>
+      ) : null}
+      <Typography variant="bodyMedium1">{consent.content}</Typography>
+      <Box flex={1} minHeight={32} />
+      <PrimaryButton isLoading={isChanging} onPress={onPress}>
+        {t(isGiven ? 'WithdrawConsent' : 'GiveConsent')}
+      </PrimaryButton>
+    </ScrollContainer>
+  );
+}

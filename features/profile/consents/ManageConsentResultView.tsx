@@ -1,0 +1,30 @@
+import { useTranslation } from '@/core/i18n';
+import { ResultScreen } from '@/shell/forms';
+import { Center, LoadingSpinner } from '@/ui-kit';
+
+import { ConsentStateIcon } from './ConsentStateIcon';
+import { useChangedState } from './useChangedState';
+import { useConsentsActor } from './useConsents';
+
+/** Whether the operator has taken the change, and what it made of it. */
+export function ManageConsentResultView() {
+  const { t } = useTranslation('ManageConsentResultView');
+  const [{ context, matches }, send] = useConsentsActor();
+  const isAccepted = matches('ManageConsentResultView.Success');
+  const state = useChangedState(context.consent?.id);
+  const wasGiven = context.consent?.state === 'selected';
+
+  return (
+    <ResultScreen
+      icon={
+        <Center height={64}>
+          {state ? <ConsentStateIcon state={state} size={64} /> : <LoadingSpinner />}
+        </Center>
+      }
+      title={t(isAccepted ? `Title.Success.${wasGiven ? 'selected' : 'not_selected'}` : 'Title.Error')}
+      button={t(isAccepted ? 'Title.Success.Button' : 'Title.Error.Button')}
+      disabled={!state}
+      onPress={() => send(isAccepted ? 'Next' : 'TryAgain')}
+    />
+  );
+}

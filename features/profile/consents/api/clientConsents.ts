@@ -1,0 +1,62 @@
+import {
+  api,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  sendTo,
+  useApiMutation,
+  useApiQuery,
+  type ApiMutationOptions,
+  type Consent,
+} from '@/core/api';
+
+/** What the customer has answered; "no_info" while a change is under way. */
+export type ConsentState = 'selected' | 'not_selected' | 'no_info';
+
+export interface ClientConsent extends Consent {
+  level: string;
+  state: ConsentState;
+  summary?: string;
+  /** Whoever withdraws it loses the marketing discount. */
+  discountEligible?: boolean;
+}
+
+/** Whose consents: those of a number or, without one, those of the account. */
+export interface ConsentHolder {
+  msisdn?: string;
+  accountId?: string;
+}
+
+const addressOf = ({ msisdn, accountId = '' }: ConsentHolder) =>
+  msisdn
+    ? api`/api/v1/subscription/${msisdn}/consents`
+    : api`/api/v1/account/billing-account/${accountId}/consents`;
+
+export const clientConsentsKey = 'client-consents';
+
+export const useClientConsentsQuery = (holder: ConsentHolder) =>
+  useApiQuery<{ consents?: ClientConsent[] }>(
+    [clientConsentsKey, holder],
+    getFrom(() => addressOf(holder)),
+    { enabled: Boolean(holder.msisdn || holder.accountId), staleTime: DEFAULT_API_STALE_TIME },
+  );
+
+export interface ConsentChange {
+  consent: ClientConsent;
+  decision: 'selected' | 'not_selected';
+}
+
+export const useSaveClientConsentMutation = (
+  holder: ConsentHolder,
+  options: ApiMutationOptions<ConsentChange>,
+) =>
+  useApiMutation<ConsentChange>(
+    ['save-client-consent', holder],
+    sendTo(
+      'POST',
+      () => addressOf(holder),
+      ({ consent: { id, documentId, consentType, level }, decision }) => ({
+        consentDecisions: [{ id, documentId, type: consentType, level, decision }],
+      }),
+    ),
+    options,
+  );
