@@ -21,7 +21,6 @@ declare module '@/shell/navigation/routes' {
     PremiumRateDetailsView: undefined;
     PrepaidFeeInformationView: undefined;
     ProductPriceInfoView: undefined;
-    SelectEsimCardView: undefined;
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
     TariffPlanView: undefined;
     UsageHistoryDetailsView: undefined;
@@ -51,7 +50,6 @@ export const laterScreens = [
   screen('PersonalDataGroup', TodoView, todo),
   screen('ManageNumbersGroup', TodoView, todo),
   screen('TariffPlanView', TodoView, todo),
-  screen('SelectEsimCardView', TodoView, todo),
   screen('ChangeAvatarView', TodoView, todo),
   screen('ContractDetailsView', TodoView, todo),
 ];

@@ -5,6 +5,7 @@ import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { securityGroup } from '@/features/authorisation';
 import { customerServiceInboxGroup, helpPageScreens, salesPointsGroup } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
+import { esimGroup } from '@/features/esim';
 import {
   cardScreens,
   documentScreens,
@@ -66,6 +67,7 @@ const screens = [
   ...transactionScreens,
   ...profileGroup,
   ...sharingScreens,
+  ...esimGroup,
   ...securityGroup,
   ...productsGroup,
   ...laterScreens,

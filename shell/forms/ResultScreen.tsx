@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Box, Center, Column, PrimaryButton, ScrollContainer } from '@/ui-kit';
+import { Box, Center, Column, PrimaryButton, ScrollContainer, SecondaryButton } from '@/ui-kit';
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
 
@@ -13,10 +13,12 @@ interface ResultScreenProps {
   onPress: () => void;
   isLoading?: boolean;
   disabled?: boolean;
+  /** The way out, where there is another than the way on. */
+  close?: { button: string; onPress: () => void };
 }
 
-/** How something ended, and the one way on. */
-export const ResultScreen = ({ icon, title, children, button, ...action }: ResultScreenProps) => (
+/** How something ended, and the way on. */
+export const ResultScreen = ({ icon, title, children, button, close, ...action }: ResultScreenProps) => (
   <ScrollContainer>
     <Center marginTop={48} marginBottom={48}>
       {icon}
@@ -29,5 +31,10 @@ export const ResultScreen = ({ icon, title, children, button, ...action }: Resul
     <PrimaryButton marginTop={24} {...action}>
       {button}
     </PrimaryButton>
+    {close && (
+      <SecondaryButton marginTop={16} onPress={close.onPress}>
+        {close.button}
+      </SecondaryButton>
+    )}
   </ScrollContainer>
 );

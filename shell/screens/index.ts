@@ -1,3 +1,4 @@
+export { CopyTile } from './CopyTile';
 export { DataLoadErrorView } from './DataLoadErrorView';
 export type { GenericInfoViewParams } from './article/GenericInfoView';
 export type { GenericWebViewParams } from './GenericWebView';

@@ -8,6 +8,7 @@ import {
   SSOLoginSubtype,
   useAppSelector,
 } from '@/core/store';
+import { useEsimEligibility } from '@/features/esim';
 import { useAppNavigation } from '@/shell/navigation';
 import {
   CallIcon,
@@ -34,6 +35,7 @@ export function useAccountMenu() {
   const flags = useFeatureFlag();
   const { data: discounts } = useGetDiscountList();
   const openTariffPlan = useOpenTariffPlan();
+  const { runESimEligibility } = useEsimEligibility();
 
   const isSso = useAppSelector(selectCurrentLoginContext) === LoginType.SSO;
   const isPerson = useAppSelector(selectSsoLoginSubtype) === SSOLoginSubtype.INDIVIDUAL;
@@ -86,7 +88,7 @@ export function useAccountMenu() {
       key: 'ReplaceEsim',
       Icon: SimIcon,
       isShown: flags.showEsimFlow && !context.isOnlyAgreementsAccount,
-      onPress: () => navigate('SelectEsimCardView'),
+      onPress: runESimEligibility,
     },
   ] as const;
   return entries.filter((entry) => !('isShown' in entry) || entry.isShown);

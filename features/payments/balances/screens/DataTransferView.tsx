@@ -4,11 +4,10 @@ import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
-import { LoadFailed } from '@/shell/screens';
+import { CopyTile, LoadFailed } from '@/shell/screens';
 import { Logo, ScrollContainer, SkeletonTileWithIcon } from '@/ui-kit';
 
 import { formatBankAccountNumber } from '../../formatters';
-import { CopyTile } from '../components/CopyTile';
 
 const join = (parts: (string | undefined)[], by = ' ') => parts.filter(Boolean).join(by);
 

@@ -1,0 +1,33 @@
+import { api, getFrom, sendTo, useApiMutation, useApiQuery } from '@/core/api';
+import { formatMsisdnWithPrefix } from '@/core/format';
+
+interface AvailabilityRequest {
+  msisdn: string;
+  /** The step of the exchange that asks. */
+  processType: 'customer_verification' | 'customer_authorization' | 'external_verification';
+  otp?: string;
+}
+
+interface EsimAvailability {
+  available?: boolean;
+  /** The card of this number has been exchanged before. */
+  orderExists?: boolean;
+}
+
+/** Whether the exchange of a number may go on. */
+export const useESimAvailabilityMutation = () =>
+  useApiMutation<AvailabilityRequest, EsimAvailability>(
+    ['e-sim-available'],
+    sendTo(
+      'POST',
+      ({ msisdn }) => api`/api/v1/subscription/${formatMsisdnWithPrefix(msisdn)}/e-sim/availability`,
+      ({ processType, otp }) => ({ processType, otp }),
+    ),
+  );
+
+/** Where the operator lists the devices that take an eSIM. */
+export const useEsimArticleLink = () =>
+  useApiQuery<{ url?: string }>(
+    ['esim-article-link'],
+    getFrom(() => api`/api/v1/e-sim/article-link`),
+  );

@@ -1,0 +1,26 @@
+import { useTranslation } from '@/core/i18n';
+import { ResultScreen } from '@/shell/forms';
+import { ErrorIcon, Typography } from '@/ui-kit';
+
+import { useLeaveExchange } from '../useLeaveExchange';
+import { useDevicesLink } from './useDevicesLink';
+
+/** For a device that takes no eSIM. */
+export function EsimNotSupportedView() {
+  const { t } = useTranslation('EsimNotSupportedView');
+  const leave = useLeaveExchange();
+  const { openDevicesLink } = useDevicesLink();
+  return (
+    <ResultScreen
+      icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+      title={t('Title')}
+      button={t('Button.DeviceList')}
+      onPress={openDevicesLink}
+      close={{ button: t('Button.Close'), onPress: leave }}
+    >
+      <Typography variant="bodyMedium1" textAlign="center">
+        {t('Description')}
+      </Typography>
+    </ResultScreen>
+  );
+}

@@ -1,0 +1,13 @@
+import { openUrl } from '@/platform/appLinks';
+
+import { useEsimArticleLink } from '../api/exchange';
+
+/** The operator's list of devices that take an eSIM. */
+export function useDevicesLink() {
+  const { data, isLoading } = useEsimArticleLink();
+  const openDevicesLink = async () => {
+    if (!data?.url) return console.error('No esim article link');
+    await openUrl(data.url).catch(() => undefined);
+  };
+  return { linkIsLoading: isLoading, openDevicesLink: () => void openDevicesLink() };
+}

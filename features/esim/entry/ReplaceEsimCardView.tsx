@@ -1,0 +1,57 @@
+import { useTranslation } from '@/core/i18n';
+import {
+  selectSelectedSubscription,
+  setSelectedSubscription,
+  useAppDispatch,
+  useAppSelector,
+} from '@/core/store';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { useAppNavigation } from '@/shell/navigation';
+import { LoadFailed } from '@/shell/screens';
+import { Box, LoadingSpinner, PrimaryButton, ScrollContainer, SimIcon, Typography } from '@/ui-kit';
+
+import type { SimSubscription } from '../api/simCards';
+import { useSimCards } from '../useSimCards';
+import { EsimRequirements } from './EsimRequirements';
+import { ESimSelectedSubscription } from './ESimSelectedSubscription';
+import { useEsimAvailable } from './useEsimAvailable';
+
+/** What an exchange means and needs, before it begins. */
+export function ReplaceEsimCardView() {
+  const { simSubscriptions, isLoading, retry } = useSimCards();
+  const card = useAppSelector(selectSelectedSubscription) ?? simSubscriptions[0];
+  if (isLoading) return <LoadingSpinner />;
+  if (!card) return <LoadFailed onRetry={retry} />;
+  return <ReplaceEsimCard card={card} hasOthers={simSubscriptions.length > 1} />;
+}
+
+function ReplaceEsimCard({ card, hasOthers }: { card: SimSubscription; hasOthers: boolean }) {
+  const { t } = useTranslation('ReplaceEsimCardView');
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { checkAvailability, esimAvailableLoading } = useEsimAvailable(card.msisdn);
+
+  const goOn = () => {
+    dispatch(setSelectedSubscription(card));
+    checkAvailability();
+  };
+  return (
+    <ScrollContainer>
+      <SimIcon width={48} height={48} marginBottom={16} />
+      <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
+      <Typography variant="bodyMedium1" marginBottom={24}>
+        {t('Subtitle')}
+      </Typography>
+      <EsimRequirements translationView="ReplaceEsimCardView" />
+      <Box height={24} />
+      <ESimSelectedSubscription
+        card={card}
+        onTilePress={hasOthers ? () => navigation.replace('SelectEsimCardView') : undefined}
+      />
+      <Box flexGrow={1} minHeight={24} />
+      <PrimaryButton isLoading={esimAvailableLoading} onPress={goOn}>
+        {t('Next')}
+      </PrimaryButton>
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,22 @@
+import { useAppNavigation } from '@/shell/navigation';
+import { useSubmission } from '@/shell/forms';
+
+import { useESimAvailabilityMutation } from '../api/exchange';
+import { refusalOf } from '../failure/eSimErrors';
+
+/** Asks whether the card of a number can be exchanged, and goes on accordingly. */
+export function useEsimAvailable(msisdn: string) {
+  const navigation = useAppNavigation();
+  const { mutateAsync } = useESimAvailabilityMutation();
+  const { submit, isSubmitting } = useSubmission(
+    () => mutateAsync({ msisdn, processType: 'customer_verification' }),
+    {
+      onDone: ({ available, orderExists }) => {
+        if (orderExists) navigation.replace('ReplaceEsimCardInfoView');
+        else navigation.navigate(available ? 'SelectEsimDeviceView' : 'ESimErrorView');
+      },
+      onFailed: (error) => navigation.replace('ESimErrorView', { error: refusalOf(error) }),
+    },
+  );
+  return { checkAvailability: () => submit(), esimAvailableLoading: isSubmitting };
+}

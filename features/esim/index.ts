@@ -1,0 +1,2 @@
+export { esimGroup } from './EsimGroup';
+export { useEsimEligibility } from './useEsimEligibility';

@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { setSelectedSubscription, useAppDispatch } from '@/core/store';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { refusalOf } from './failure/eSimErrors';
+import { useSimCards } from './useSimCards';
+
+/** Starts the exchange of a card for an eSIM. */
+export function useEsimEligibility() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { simSubscriptions, isLoading, eligibilityError, retry } = useSimCards();
+
+  // The customer comes back from the error screen: what went wrong may be over.
+  const onReturn = useEffectEvent(retry);
+  useEffect(() => navigation.addListener('focus', () => onReturn()), [navigation]);
+
+  const runESimEligibility = () => {
+    if (isLoading) return;
+    if (eligibilityError) {
+      navigation.navigate('ESimErrorView', { error: refusalOf(eligibilityError) });
+      return;
+    }
+    const [first, second] = simSubscriptions;
+    if (!first) navigation.navigate('DataLoadErrorView');
+    else if (second) navigation.navigate('SelectEsimCardView');
+    else {
+      dispatch(setSelectedSubscription(first));
+      navigation.navigate('ReplaceEsimCardView');
+    }
+  };
+  return { runESimEligibility };
+}

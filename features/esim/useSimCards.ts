@@ -1,0 +1,23 @@
+import { useMemo } from 'react';
+
+import { useGetESimEligibility, useGetSimCards } from './api/simCards';
+
+/** The customer's cards, and whether they may be exchanged. */
+export function useSimCards() {
+  const cards = useGetSimCards();
+  const eligibility = useGetESimEligibility();
+  const simSubscriptions = useMemo(
+    () => (cards.data?.accounts ?? []).flatMap(({ subscriptions = [] }) => subscriptions),
+    [cards.data],
+  );
+
+  return {
+    simSubscriptions,
+    isLoading: cards.isLoading || eligibility.isLoading,
+    eligibilityError: eligibility.error,
+    /** Asks again for what could not be had. */
+    retry: () => {
+      for (const { isError, refetch } of [cards, eligibility]) if (isError) void refetch();
+    },
+  };
+}
