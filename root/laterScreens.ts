@@ -15,7 +15,6 @@ declare module '@/shell/navigation/routes' {
     LeadFormView: { leadId?: string; formType: string };
     LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
     ManageDiscountsGroup: undefined;
-    ManageNumbersGroup: { source: 'SharingFlow' } | undefined;
     PaymentHistoryView: undefined;
     PersonalDataGroup: undefined;
     PremiumRateDetailsView: undefined;
@@ -48,7 +47,6 @@ export const laterScreens = [
   screen('PrepaidFeeInformationView', TodoView, todo),
   screen('FreeFundsView', TodoView, todo),
   screen('PersonalDataGroup', TodoView, todo),
-  screen('ManageNumbersGroup', TodoView, todo),
   screen('TariffPlanView', TodoView, todo),
   screen('ChangeAvatarView', TodoView, todo),
   screen('ContractDetailsView', TodoView, todo),

@@ -1,3 +1,5 @@
+import type { QueryClient } from '@tanstack/react-query';
+
 import { api } from './client/address';
 import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
@@ -43,13 +45,19 @@ export interface ClientStartupData {
   accounts?: SentAccount[];
 }
 
+const startupKey = ['sso/client'];
+
 /** What the customer owns: accounts with their numbers and agreements. */
 export const useGetClientStartupData = (skip = false, options?: ApiRequestOptions<ClientStartupData>) =>
   useApiQuery<ClientStartupData>(
-    ['sso/client'],
+    startupKey,
     getFrom(() => api`/api/v1/sso/client`),
     { ...options, staleTime: DEFAULT_API_STALE_TIME, enabled: !skip },
   );
+
+/** For whoever has changed which numbers the customer may act on. */
+export const refreshClientStartupData = (cache: QueryClient) =>
+  cache.invalidateQueries({ queryKey: startupKey });
 
 export interface AuthorizedAccounts {
   accounts?: { billAccountCode: string }[];

@@ -15,7 +15,7 @@ import {
   transactionScreens,
 } from '@/features/payments';
 import { productsGroup } from '@/features/products';
-import { profileGroup, sharingScreens } from '@/features/profile';
+import { managedNumbersScreens, profileGroup, sharingScreens } from '@/features/profile';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
@@ -68,6 +68,7 @@ const screens = [
   ...profileGroup,
   ...sharingScreens,
   ...esimGroup,
+  ...managedNumbersScreens,
   ...securityGroup,
   ...productsGroup,
   ...laterScreens,

@@ -1,11 +1,13 @@
 import { useFeatureFlag } from '@/core/flags';
-import { useFlowActorCommons } from '@/shell/machines';
+
 import { useAppNavigation } from '@/shell/navigation';
+
+import { useManageNumbersDataActor } from './useManageNumbersDataActor';
 
 /** The way from the sharing of a number to those that are shared already, where the customer has one. */
 export function useOpenManagedNumbers() {
   const { navigate } = useAppNavigation();
-  const [, , { restart }] = useFlowActorCommons('manageNumbersDataService');
+  const [, , { restart }] = useManageNumbersDataActor();
   const { showMsisdnManagement } = useFeatureFlag();
   if (!showMsisdnManagement) return undefined;
   return () => {
