@@ -1,5 +1,4 @@
 import { useFeatureFlag } from '@/core/flags';
-
 import { useAppNavigation } from '@/shell/navigation';
 
 import { useManageNumbersDataActor } from './useManageNumbersDataActor';
