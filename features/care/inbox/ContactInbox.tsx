@@ -2,7 +2,14 @@ import { useState } from 'react';
 
 import { WebPage } from '@/platform/webPage';
 import { LoadProblem } from '@/shell/screens';
-import { Box, LoadingSpinner, ScrollViewWithKeyboard, useAppTheme, WebViewSpinner } from '@/ui-kit';
+import {
+  Box,
+  LoadingSpinner,
+  scrollContainerStyles,
+  ScrollViewWithKeyboard,
+  useAppTheme,
+  WebViewSpinner,
+} from '@/ui-kit';
 
 interface ContactInboxProps {
   title: string;
@@ -20,7 +27,7 @@ export function ContactInbox({ title, url, isLoading, hasFailed, retry }: Contac
   if (isLoading) return <LoadingSpinner />;
   if (hasFailed) {
     return (
-      <Box paddingHorizontal={16}>
+      <Box style={scrollContainerStyles.scrollView}>
         <LoadProblem onRetry={retry} />
       </Box>
     );

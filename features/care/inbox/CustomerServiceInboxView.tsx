@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/i18n';
 import { useTitleAnnouncement } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
 import { useNotificationToast } from '@/shell/push';
-import { Box, ScrollContainer, SegmentedControl, Typography } from '@/ui-kit';
+import { Box, ScrollContainer, scrollContainerStyles, SegmentedControl, Typography } from '@/ui-kit';
 
 import { ContactInbox } from './ContactInbox';
 import { NotificationInbox } from './NotificationInbox';
@@ -52,9 +52,7 @@ export function CustomerServiceInboxView({ route }: ScreenProps<'CustomerService
         <NotificationInbox header={header} />
       ) : (
         <>
-          <Box paddingHorizontal={16} paddingTop={16}>
-            {header}
-          </Box>
+          <Box style={[scrollContainerStyles.scrollView, { flexGrow: 0, paddingBottom: 0 }]}>{header}</Box>
           <ContactInbox title={t('Inbox')} {...inbox} />
         </>
       )}

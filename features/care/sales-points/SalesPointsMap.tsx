@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { Map, type MapHandle, type MapMarker, type MapRegion } from '@/platform/map';
-import { Box, PrimaryButton, useAppTheme } from '@/ui-kit';
+import { Box, PrimaryButton, scrollContainerStyles, useAppTheme } from '@/ui-kit';
 
 import type { SalesPoint } from '../api/salesPoints';
 import { formatPointName } from './formatPointName';
@@ -69,13 +69,15 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
         showsPosition={showsPosition}
         mapStyle={isDark ? darkMapStyle : lightMapStyle}
       />
-      <Box position="absolute" left={16} right={16} bottom={24}>
-        <PrimaryButton
-          isLoading={isLoading}
-          onPress={() => (area.isSearched ? setOpened('list') : area.search())}
-        >
-          {t(area.isSearched ? 'ShowListButton' : 'SearchHereButton')}
-        </PrimaryButton>
+      <Box position="absolute" left={0} right={0} bottom={0} pointerEvents="box-none">
+        <Box style={scrollContainerStyles.scrollView} pointerEvents="box-none">
+          <PrimaryButton
+            isLoading={isLoading}
+            onPress={() => (area.isSearched ? setOpened('list') : area.search())}
+          >
+            {t(area.isSearched ? 'ShowListButton' : 'SearchHereButton')}
+          </PrimaryButton>
+        </Box>
       </Box>
       {opened === 'list' && (
         <Sheet

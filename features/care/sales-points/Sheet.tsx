@@ -4,7 +4,17 @@ import { Animated, Dimensions, ScrollView, type View } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { focusElement, useScreenReader } from '@/platform/accessibility';
 import { useBackPress } from '@/shell/navigation';
-import { Box, Center, colorValues, CrossIcon, Row, TouchableOpacity, Typography, useReTheme } from '@/ui-kit';
+import {
+  Box,
+  Center,
+  colorValues,
+  CrossIcon,
+  Row,
+  scrollContainerStyles,
+  TouchableOpacity,
+  Typography,
+  useReTheme,
+} from '@/ui-kit';
 
 import { useSheetHeight } from './useSheetHeight';
 
@@ -44,7 +54,11 @@ export function Sheet({ title, height, onClose, children }: SheetProps) {
         backgroundColor: colorValues[background],
       }}
     >
-      <Row alignItems="center" paddingVertical={12} paddingHorizontal={16} {...sheet.panHandlers}>
+      <Row
+        alignItems="center"
+        style={[scrollContainerStyles.scrollView, { flexGrow: 0, paddingTop: 12, paddingBottom: 12 }]}
+        {...sheet.panHandlers}
+      >
         <Box ref={heading} flex={1} accessible accessibilityRole="header">
           <Typography variant="bodyLarge2" style={{ userSelect: 'none' }}>
             {title}
@@ -56,7 +70,9 @@ export function Sheet({ title, height, onClose, children }: SheetProps) {
           </Center>
         </TouchableOpacity>
       </Row>
-      <ScrollView contentContainerStyle={{ paddingHorizontal: 16, paddingBottom: 24 }}>{children}</ScrollView>
+      <ScrollView contentContainerStyle={[scrollContainerStyles.scrollView, { paddingTop: 0 }]}>
+        {children}
+      </ScrollView>
     </Animated.View>
   );
 }
