@@ -3,9 +3,9 @@ import {
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
 import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useEffect, useRef, type ReactElement } from 'react';
+import { useDeferredValue, useEffect, useMemo, useRef, type ReactElement } from 'react';
 import type { View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/core/i18n';
 import { setInert, useScreenReader } from '@/platform/accessibility';
@@ -28,9 +28,14 @@ function AreaLayout({ children }: { children: ReactElement }) {
   const isFocused = useIsFocused();
   const isAnswered = useDeferredValue(true, false);
   useEffect(() => setInert(scene, !isFocused), [isFocused]);
+  // The bar of tabs keeps clear of the lower edge, so that pages above it need not.
+  const insets = useSafeAreaInsets();
+  const insetsAboveTabs = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);
   return (
     <Box ref={scene} flex={1}>
-      {isAnswered ? children : <ScreenSkeleton />}
+      <SafeAreaInsetsContext value={insetsAboveTabs}>
+        {isAnswered ? children : <ScreenSkeleton />}
+      </SafeAreaInsetsContext>
     </Box>
   );
 }
