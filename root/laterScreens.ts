@@ -4,11 +4,9 @@ import { TodoView } from '@/shell/screens';
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AutomaticLoginInfoView: undefined;
-    ActiveProductInfoView: undefined;
     AvailableTariffPlansView: undefined;
     ChangeAvatarView: undefined;
     ContractDetailsView: undefined;
-    DeeplinkProductsView: { data: Record<string, string> };
     FreeFundsView: undefined;
     GooglePlayLimitView: undefined;
     GreenInvoiceGroup: undefined;
@@ -19,7 +17,6 @@ declare module '@/shell/navigation/routes' {
     PersonalDataGroup: undefined;
     PremiumRateDetailsView: undefined;
     PrepaidFeeInformationView: undefined;
-    ProductPriceInfoView: undefined;
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
     TariffPlanView: undefined;
     UsageHistoryDetailsView: undefined;
@@ -36,11 +33,6 @@ export const laterScreens = [
   screen('ManageDiscountsGroup', TodoView, todo),
   screen('AutomaticLoginInfoView', TodoView, todo),
   screen('SevraboxSetupGroup', TodoView, todo),
-  screen('PremiumRateDetailsView', TodoView, todo),
-  screen('GooglePlayLimitView', TodoView, todo),
-  screen('ProductPriceInfoView', TodoView, todo),
-  screen('ActiveProductInfoView', TodoView, todo),
-  screen('DeeplinkProductsView', TodoView, todo),
   screen('AvailableTariffPlansView', TodoView, todo),
   screen('LeadFormView', TodoView, todo),
   screen('GreenInvoiceGroup', TodoView, todo),

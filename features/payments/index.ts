@@ -17,4 +17,5 @@ export { Installments, instalmentScreens } from './instalments/instalmentScreens
 export { topUpScreens } from './top-ups/topUpScreens';
 export type { TopUp } from './api/topUps';
 export { useTopUpHistory } from './top-ups/useTopUpHistory';
-export { cardScreens, MsisdnCardTile } from './cards/cardScreens';
+export { CardOperatorConsents, CardOperatorEmail, cardScreens, MsisdnCardTile } from './cards/cardScreens';
+export { PAYMENT_OPERATOR_ID, useCardAdding } from './cards/useCardAdding';

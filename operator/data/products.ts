@@ -17,7 +17,8 @@ export interface Product {
   activationDate?: string;
   categories: { productType: string; displayName: string; usages?: Usage[] }[];
   priceList: { type: string; basePrice: number; activationPrice?: number; cycleLength?: number }[];
-  operations: { name: 'activate' | 'deactivate' }[];
+  /** `parameters` on one that a payment card pays for. */
+  operations: { name: 'activate' | 'deactivate'; parameters?: object }[];
 }
 
 const gigabytes = (total: number, remaining = total): Usage => ({
@@ -39,7 +40,7 @@ const product = (
   instanceId: `${productId}-1`,
   type: 'package',
   name,
-  description: `<ul><li>${name}</li><li>Bez zobowiązań, możesz zrezygnować w każdej chwili</li></ul>`,
+  description: `<li>${name}</li><li>Bez zobowiązań, możesz zrezygnować w każdej chwili</li>`,
   status: 'inactive',
   price,
   freeOfCharge: price === 0,
@@ -71,6 +72,7 @@ const catalogue = (): Product[] => [
   product('VOICEMAIL', 'Poczta głosowa', 0, ['other', 'Usługi dodatkowe'], renewed()),
   product('SERIES', 'Seriale', 29.99, ['streaming', 'Platformy streamingowe'], {
     priceList: [{ type: 'Subscription', basePrice: 29.99, activationPrice: 1, cycleLength: 30 }],
+    operations: [{ name: 'activate', parameters: {} }],
   }),
 ];
 

@@ -23,9 +23,9 @@ const terms = (c: Context) => ({
   documents: [{ name: 'Regulamin usługi', url: pageUrl(c, 'documents/regulamin') }],
 });
 
-function activate(subscription: Subscription, product: Product) {
+function activate(subscription: Subscription, product: Product, isPaidByCard: boolean) {
   if (product.status !== 'inactive') refuse(400, 'product_already_active');
-  if (subscription.balance !== undefined) {
+  if (subscription.balance !== undefined && !isPaidByCard) {
     if (subscription.balance < product.price) refuse(400, 'insufficient_funds');
     subscription.balance = sum([subscription.balance, -product.price]);
   }
@@ -61,12 +61,12 @@ export const products = new Hono<Env>()
   })
   .post('/v1/subscription/:number/product/change', signedIn, async (c) => {
     const { subscription } = changeableNumber(c, c.req.param('number'));
-    const { id, operation, consentDecisions } = await readJson(c);
+    const { id, operation, consentDecisions, parameters } = await readJson(c);
     const product = find(subscription, id);
     const agreed = records(consentDecisions ?? []).map((one) => one['id']);
     if (filled(operation) === 'activate') {
       if (!agreed.includes('terms')) refuse(400, 'missing_required_consent');
-      activate(subscription, product);
+      activate(subscription, product, parameters !== undefined);
     } else {
       if (product.status !== 'active') refuse(400, 'product_not_active');
       Object.assign(product, { nextBillingPeriodStatus: 'pending_deactivation', operations: [] });

@@ -6,6 +6,7 @@ const box = { viewBox: '0 0 36 36', size: [36, 36] } as const;
 const icon = (name: GlyphName) => createIcon({ ...box, shapes: onDisc(name) });
 
 export const ChatIcon = icon('chat');
+export const CircledBasketIcon = icon('basket');
 export const CircledBugIcon = icon('bug');
 export const CircledCalendarIcon = icon('calendar');
 export const CircledCardIcon = icon('card');

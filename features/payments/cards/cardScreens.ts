@@ -1,6 +1,6 @@
 import { lateScreen, screen } from '@/shell/navigation';
 import { WebPageScreen, type GenericWebViewParams } from '@/shell/screens';
-import { SkeletonTileWithIcon } from '@/ui-kit';
+import { SkeletonServiceActivationEmail, SkeletonTileWithIcon } from '@/ui-kit';
 
 import type { CardOperationType } from './useCardOperation';
 
@@ -11,7 +11,11 @@ declare module '@/shell/navigation/routes' {
     /** For the selected number. */
     AddCardView: undefined;
     CardOperationResultView: { msisdn: string; type: CardOperationType };
-    PendingCardOperationResultView: { msisdn: string };
+    PendingCardOperationResultView: {
+      msisdn: string;
+      /** Goes on with the order that the card was taken for. */
+      onSuccess?: () => void;
+    };
     /** A page that another screen of the signed-in app can take the place of. */
     GenericWebViewAccountStack: GenericWebViewParams;
   }
@@ -20,6 +24,16 @@ declare module '@/shell/navigation/routes' {
 /** The payment card of a number, as a part of another screen. */
 export const MsisdnCardTile = lateScreen(
   () => import('./MsisdnCardTile').then((m) => m.MsisdnCardTile),
+  SkeletonTileWithIcon,
+);
+
+/** What the payment operator asks about a new card, as parts of the form of an order. */
+export const CardOperatorEmail = lateScreen(
+  () => import('./CardOperatorSections').then((m) => m.CardOperatorEmail),
+  SkeletonServiceActivationEmail,
+);
+export const CardOperatorConsents = lateScreen(
+  () => import('./CardOperatorSections').then((m) => m.CardOperatorConsents),
   SkeletonTileWithIcon,
 );
 

@@ -19,13 +19,20 @@ export const PAYMENT_OPERATOR_ID = 'BlueMedia';
 /** The card is checked by charging and returning so much, in złoty. */
 const CHECKED_AMOUNT = 1;
 
-/** What the payment operator wants to know and to have accepted before it takes a card. */
-export function useCardAdding(operatorConsents: readonly PaymentOperatorConsent[]) {
+/**
+ * What the payment operator wants to know and to have accepted before it takes a card. With `onAdded` the card is taken
+ * for an order, which goes on when the operator has the card.
+ */
+export function useCardAdding(
+  operatorConsents: readonly PaymentOperatorConsent[],
+  onAdded?: (processId: string) => unknown,
+) {
   const navigation = useAppNavigation();
   const { selectedMsisdn: msisdn = '', selectedBillAccountCode = '' } = useChangeContext();
   const { data: account } = useAccountEmailQuery(selectedBillAccountCode);
   const { mutateAsync, isLoading } = usePaymentReferenceMutation(msisdn);
-  const noteOperation = useNoteCardOperation(msisdn);
+  const processType = onAdded ? 'combined_activation' : 'self_added';
+  const noteOperation = useNoteCardOperation(msisdn, processType);
   const { showDefaultAlert } = useAlert();
   const restriction = useOwnershipRestrictionAlert();
   const email = useInputConfirmation(CommonRegexps.EMAIL_REGEXP);
@@ -71,7 +78,7 @@ export function useCardAdding(operatorConsents: readonly PaymentOperatorConsent[
         amount: CHECKED_AMOUNT,
         operatorId: PAYMENT_OPERATOR_ID,
         subscription: msisdn,
-        processType: 'self_added',
+        processType,
       });
       if (!url || !processId) throw new Error('The payment operator named no page');
       navigation.navigate('GenericWebViewAccountStack', {
@@ -80,7 +87,10 @@ export function useCardAdding(operatorConsents: readonly PaymentOperatorConsent[
         callbackUrl: apiAddress('/api/web/v1/payment/transaction'),
         onCallback: () => {
           noteOperation('ADD', processId);
-          navigation.replace('PendingCardOperationResultView', { msisdn });
+          navigation.replace('PendingCardOperationResultView', {
+            msisdn,
+            onSuccess: onAdded && (() => void onAdded(processId)),
+          });
         },
       });
     } catch (error) {
@@ -98,7 +108,10 @@ export function useCardAdding(operatorConsents: readonly PaymentOperatorConsent[
     toggleAccountEmail,
     consentsHook,
     regulationsHook,
+    validate,
     activateNewCard,
     isSending: isLoading,
   };
 }
+
+export type CardAdding = ReturnType<typeof useCardAdding>;

@@ -42,8 +42,11 @@ export function useCardOperation(
 }
 
 /** Notes that something is being done to the card of a number. */
-export function useNoteCardOperation(msisdn: string) {
+export function useNoteCardOperation(
+  msisdn: string,
+  processType: 'self_added' | 'combined_activation' = 'self_added',
+) {
   const dispatch = useAppDispatch();
   return (type: CardOperationType, processId: string) =>
-    dispatch(addPaymentReferencePendingOperation({ type, msisdn, processId, processType: 'self_added' }));
+    dispatch(addPaymentReferencePendingOperation({ type, msisdn, processId, processType }));
 }

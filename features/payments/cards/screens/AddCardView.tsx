@@ -1,18 +1,10 @@
 import { usePaymentOperatorConsentsQuery, type PaymentOperatorConsent } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { ConsentsSection, EmailConfirmationSection, RegulationsSections } from '@/shell/forms';
 import { LoadFailed } from '@/shell/screens';
-import {
-  Box,
-  CheckBox,
-  PrimaryButton,
-  ScrollContainer,
-  SectionTitle,
-  SkeletonServiceActivationEmail,
-  Typography,
-} from '@/ui-kit';
+import { Box, PrimaryButton, ScrollContainer, SkeletonServiceActivationEmail, Typography } from '@/ui-kit';
 
+import { CardOperatorConsents, CardOperatorEmail } from '../CardOperatorSections';
 import { MsisdnCardTile } from '../MsisdnCardTile';
 import { PAYMENT_OPERATOR_ID, useCardAdding } from '../useCardAdding';
 
@@ -42,36 +34,8 @@ function AddCardForm({ operatorConsents }: { operatorConsents: PaymentOperatorCo
         {t('Description')}
       </Typography>
       <MsisdnCardTile msisdn={form.msisdn} />
-      <EmailConfirmationSection
-        marginTop={16}
-        marginBottom={16}
-        title={t(form.usesAccountEmail ? 'PaymentCarrier.Email.MobileCarrier' : 'PaymentCarrier.Email')}
-        confirmationTitle={t('PaymentCarrier.EmailConfirmation')}
-        description={t('PaymentCarrier.Description')}
-        expandableDescription
-        emailConfiguration={form.email}
-      />
-      {form.hasAccountEmail && (
-        <CheckBox
-          checked={form.usesAccountEmail}
-          onPress={form.toggleAccountEmail}
-          accessibilityLabel={t('UseSameMailForPayment')}
-        >
-          <Typography variant="bodySmall1">{t('UseSameMailForPayment')}</Typography>
-        </CheckBox>
-      )}
-      {operatorConsents.length > 0 && (
-        <SectionTitle marginTop={24}>{t('PaymentCarrier.Consents.SectionTitle')}</SectionTitle>
-      )}
-      <RegulationsSections
-        consentsHook={form.regulationsHook}
-        documentsAcceptCheckboxTitle={t('PaymentCarrier.Consents.DocumentsAccept')}
-      />
-      <ConsentsSection
-        consentsHook={form.consentsHook}
-        selectAllTitle={t('PaymentCarrier.Consents.SelectAll.Title')}
-        selectAllDescription={t('PaymentCarrier.Consents.SelectAll.Description')}
-      />
+      <CardOperatorEmail form={form} description={t('PaymentCarrier.Description')} />
+      <CardOperatorConsents form={form} />
       <Box flexGrow={1} minHeight={16} />
       <Typography variant="hintText1" textAlign="center" marginBottom={16}>
         {t('PaymentCarrier.Payment.Bluemedia')}

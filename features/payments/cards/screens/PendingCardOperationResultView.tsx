@@ -11,13 +11,14 @@ const errorStates = ['failure'];
 
 /** Waits until the payment operator has taken the card. */
 export function PendingCardOperationResultView({ route }: ScreenProps<'PendingCardOperationResultView'>) {
-  const { msisdn } = route.params;
+  const { msisdn, onSuccess } = route.params;
   const { t } = useTranslation('PendingCardOperationResultView');
   const navigation = useAppNavigation();
   const [hasFailed, setFailed] = useState(false);
   useCardOperation(msisdn, (status, type) => {
-    if (status === 'success') navigation.replace('CardOperationResultView', { msisdn, type });
-    else setFailed(true);
+    if (status !== 'success') setFailed(true);
+    else if (onSuccess) onSuccess();
+    else navigation.replace('CardOperationResultView', { msisdn, type });
   });
   const state = hasFailed ? 'Failure' : 'Pending';
   return (
@@ -29,7 +30,7 @@ export function PendingCardOperationResultView({ route }: ScreenProps<'PendingCa
           title: t(`${state}.self_added.Title`),
           description: t(`${state}.self_added.Description`),
         }}
-        onClose={() => navigation.popTo('ManageCardView')}
+        onClose={() => (onSuccess ? navigation.goBack() : navigation.popTo('ManageCardView'))}
       />
     </ScrollContainer>
   );

@@ -31,7 +31,7 @@ const open = async (
   await openGroup(productsGroup, 'ProductTypeView', {
     params: { name: 'Internet', type: 'data', ...params },
     context: { msisdn, billAccountCode: '1' },
-    elsewhere: ['UsageHistoryDetailsView', 'ActiveProductInfoView'],
+    elsewhere: ['UsageHistoryDetailsView'],
     ...setting,
     answers: {
       [`${path}/products`]: { products },

@@ -1,0 +1,54 @@
+import { useTranslation } from '@/core/i18n';
+import { ConsentsSection, EmailConfirmationSection, RegulationsSections } from '@/shell/forms';
+import { CheckBox, SectionTitle, Typography } from '@/ui-kit';
+
+import type { CardAdding } from './useCardAdding';
+
+/** The address under which the payment operator writes. */
+export function CardOperatorEmail({ form, description }: { form: CardAdding; description: string }) {
+  const { t } = useTranslation('AddCardView');
+  return (
+    <>
+      <EmailConfirmationSection
+        marginTop={16}
+        marginBottom={16}
+        title={t(form.usesAccountEmail ? 'PaymentCarrier.Email.MobileCarrier' : 'PaymentCarrier.Email')}
+        confirmationTitle={t('PaymentCarrier.EmailConfirmation')}
+        description={description}
+        expandableDescription
+        emailConfiguration={form.email}
+      />
+      {form.hasAccountEmail && (
+        <CheckBox
+          checked={form.usesAccountEmail}
+          onPress={form.toggleAccountEmail}
+          accessibilityLabel={t('UseSameMailForPayment')}
+        >
+          <Typography variant="bodySmall1">{t('UseSameMailForPayment')}</Typography>
+        </CheckBox>
+      )}
+    </>
+  );
+}
+
+/** What the payment operator wants to have accepted. */
+export function CardOperatorConsents({ form }: { form: CardAdding }) {
+  const { t } = useTranslation('AddCardView');
+  const { consentsHook, regulationsHook } = form;
+  return (
+    <>
+      {consentsHook.consents.length + regulationsHook.consents.length > 0 && (
+        <SectionTitle marginTop={24}>{t('PaymentCarrier.Consents.SectionTitle')}</SectionTitle>
+      )}
+      <RegulationsSections
+        consentsHook={regulationsHook}
+        documentsAcceptCheckboxTitle={t('PaymentCarrier.Consents.DocumentsAccept')}
+      />
+      <ConsentsSection
+        consentsHook={consentsHook}
+        selectAllTitle={t('PaymentCarrier.Consents.SelectAll.Title')}
+        selectAllDescription={t('PaymentCarrier.Consents.SelectAll.Description')}
+      />
+    </>
+  );
+}

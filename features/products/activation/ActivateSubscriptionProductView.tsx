@@ -1,0 +1,50 @@
+import { useTranslation } from '@/core/i18n';
+import { useSubscriptionEmail } from '@/features/payments';
+import { EmailConfirmationSection } from '@/shell/forms';
+import { Box, ScrollContainer } from '@/ui-kit';
+
+import { useSelectedProduct } from '../hooks/useSelectedProduct';
+import { OrderButton } from './OrderButton';
+import { ProductActivationDetailsSection } from './ProductActivationDetailsSection';
+import { AdditionalConsents, ProductConsents } from './ProductConsents';
+import { useProductActivation } from './useProductActivation';
+
+/** The order of a subscription that the stored card pays for. */
+export function ActivateSubscriptionProductView() {
+  const { t } = useTranslation('ActivateProductView');
+  const { card } = useSelectedProduct();
+  const order = useProductActivation();
+  const { emailInputHook: email, emailLoading, validateEmail } = useSubscriptionEmail();
+
+  const send = () => {
+    // Both, so that everything that is missing shows at once.
+    const isComplete = [validateEmail(), order.validate()].every(Boolean);
+    if (!isComplete) return;
+    return order.activate({
+      process_type: 'activation',
+      payment_reference: card?.paymentHash,
+      account_email: email.baseInputValue.trim(),
+    });
+  };
+
+  return (
+    <ScrollContainer scrollBehavior="input">
+      <ProductActivationDetailsSection />
+      <EmailConfirmationSection
+        marginBottom={24}
+        title={t('MobileCarrier.Email')}
+        confirmationTitle={t('MobileCarrier.EmailConfirmation')}
+        description={t('MobileCarrier.Description')}
+        accessibilityDescriptionHint={t('MobileCarrier.Description.Hint')}
+        emailConfiguration={email}
+        isLoading={emailLoading}
+      />
+      <ProductConsents order={order} />
+      <AdditionalConsents order={order} />
+      <Box flexGrow={1} minHeight={16} />
+      <OrderButton order={order} onPress={send}>
+        {t('Activate')}
+      </OrderButton>
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,45 @@
+import { formatDateWithTime, formatMsisdn } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import {
+  BankCardTile,
+  CircledBasketIcon,
+  CircledCalendarIcon,
+  CircledProfileIcon,
+  Column,
+  Typography,
+} from '@/ui-kit';
+
+import { ProductTileIcon } from '../components/ProductTileIcon';
+import { PriceListInfo } from '../details/PriceListInfo';
+import { ProductInfoTile } from '../details/ProductInfoTile';
+import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
+import { useSelectedProduct } from '../hooks/useSelectedProduct';
+
+/** What is ordered, for which number, from when and for how much. */
+export function ProductActivationDetailsSection() {
+  const { t } = useTranslation('ActivateProductView');
+  const { msisdn, product, priceList, isSubscription, card } = useSelectedProduct();
+  const { activationDate } = useProductActivationInfo();
+  return (
+    <Column gap={8} marginBottom={32}>
+      <ProductTileIcon product={product} size={48} marginBottom={8} />
+      <AccessibilityTitle>{t('Title.Activate', { productName: product.name })}</AccessibilityTitle>
+      {isSubscription && <Typography variant="bodyMedium1">{t('Description')}</Typography>}
+      {priceList && (
+        <ProductInfoTile icon={<CircledBasketIcon />}>
+          <PriceListInfo priceList={priceList} />
+        </ProductInfoTile>
+      )}
+      <ProductInfoTile icon={<CircledProfileIcon />}>
+        {t('Label.Msisdn') + formatMsisdn(msisdn)}
+      </ProductInfoTile>
+      {activationDate ? (
+        <ProductInfoTile icon={<CircledCalendarIcon />}>
+          {t('Label.Activation') + String(formatDateWithTime(activationDate))}
+        </ProductInfoTile>
+      ) : null}
+      {card?.cardNumberMask && isSubscription ? <BankCardTile cardNumber={card.cardNumberMask} /> : null}
+    </Column>
+  );
+}

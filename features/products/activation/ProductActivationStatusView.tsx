@@ -1,0 +1,105 @@
+import { formatDateWithTime, formatDayFullMonth, formatMsisdn } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { useProducts } from '@/core/products';
+import { usePrepaidPayments } from '@/features/payments';
+import { ResultScreen } from '@/shell/forms';
+import { useAppNavigation, type RouteName, type ScreenProps } from '@/shell/navigation';
+import { RatingAppTile } from '@/shell/rating';
+import {
+  BankCardTile,
+  CircledBasketIcon,
+  CircledCalendarIcon,
+  CircledProfileIcon,
+  FailureIcon,
+  SecondaryButton,
+  SuccessIcon,
+  Typography,
+} from '@/ui-kit';
+
+import { PriceListInfo } from '../details/PriceListInfo';
+import { ProductInfoTile } from '../details/ProductInfoTile';
+import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
+import { useSelectedProduct } from '../hooks/useSelectedProduct';
+
+/** Refusals that a top-up can heal. */
+const curable = ['insufficient_funds', 'lifecycle_status_restricted'] as const;
+
+/** The screens about a single product: all of them close with the result. */
+const productScreens: readonly string[] = [
+  'ProductPriceInfoView',
+  'ActiveProductInfoView',
+  'ActivateCardAndSubscriptionProductView',
+  'ProductActivationStatusView',
+] satisfies RouteName[];
+
+/** What became of an order, or of giving up a product. */
+export function ProductActivationStatusView({ route }: ScreenProps<'ProductActivationStatusView'>) {
+  const { status, operation, deactivationDate, errorCode } = route.params;
+  const { t } = useTranslation('ProductActivationStatusView');
+  const { msisdn, product, priceList, isSubscription, card } = useSelectedProduct();
+  const { activationDate } = useProductActivationInfo(operation === 'activate');
+  const { navigateToPayment } = usePrepaidPayments();
+  const close = useClosing();
+  const { name } = product;
+  const problem = status ? undefined : curable.find((code) => code === errorCode);
+
+  const title = () => {
+    if (problem) return t(`Title.Error.${problem}`);
+    return status ? t(`Title.Success.${operation}`, { name }) : t(`Title.Error.${operation}`, { name });
+  };
+
+  return (
+    <ResultScreen
+      icon={
+        status ? (
+          <SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />
+        ) : (
+          <FailureIcon accessibilityLabel={t('accessible:ErrorIcon')} />
+        )
+      }
+      title={title()}
+      button={t(status ? 'Button.Close' : 'Button.Retry')}
+      onPress={close}
+    >
+      {problem && (
+        <Typography variant="bodyMedium1" textAlign="center">
+          {t(`Description.${problem}`)}
+        </Typography>
+      )}
+      {priceList && (
+        <ProductInfoTile icon={<CircledBasketIcon />}>
+          <PriceListInfo priceList={priceList} />
+        </ProductInfoTile>
+      )}
+      {isSubscription && card?.cardNumberMask ? <BankCardTile cardNumber={card.cardNumberMask} /> : null}
+      <ProductInfoTile icon={<CircledProfileIcon />}>
+        {t('Label.Msisdn') + formatMsisdn(msisdn)}
+      </ProductInfoTile>
+      {operation === 'activate' && activationDate ? (
+        <ProductInfoTile icon={<CircledCalendarIcon />}>
+          {t('Label.Activation') + formatDayFullMonth(activationDate)}
+        </ProductInfoTile>
+      ) : null}
+      {deactivationDate ? (
+        <ProductInfoTile icon={<CircledCalendarIcon />}>
+          {t('Label.Deactivation') + String(formatDateWithTime(deactivationDate))}
+        </ProductInfoTile>
+      ) : null}
+      {status && operation === 'activate' && <RatingAppTile />}
+      {problem && <SecondaryButton onPress={() => navigateToPayment()}>{t('Button.TopUp')}</SecondaryButton>}
+    </ResultScreen>
+  );
+}
+
+/** Leads back to where the product was opened, and has the products asked for again. */
+function useClosing() {
+  const navigation = useAppNavigation();
+  const { refetch } = useProducts();
+  return () => {
+    const names = navigation.getState().routes.map(({ name }) => name);
+    const own = [...names].reverse().findIndex((name) => !productScreens.includes(name));
+    if (own === -1) navigation.replace('AuthenticatedHomeView', { screen: 'ProductsFlow' });
+    else navigation.pop(own);
+    void refetch();
+  };
+}

@@ -1,0 +1,23 @@
+import { useEventPublisher } from '@/core/events';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { useSelectedProduct } from '../hooks/useSelectedProduct';
+
+/** Opens the order form that fits the product and the way in which the number pays. */
+export function useActivationStart() {
+  const navigation = useAppNavigation();
+  const { contextMsisdn, publishProductsAndServicesEvent } = useEventPublisher();
+  const { product, isPrepaid, isSubscription, card, activation } = useSelectedProduct();
+  return () => {
+    publishProductsAndServicesEvent(
+      'product_activation_view',
+      contextMsisdn,
+      product.productId,
+      product.name,
+    );
+    const needsCard = Boolean(activation?.parameters) && isPrepaid && isSubscription;
+    if (!needsCard) navigation.navigate('ActivateProductView');
+    else if (card) navigation.navigate('ActivateSubscriptionProductView');
+    else navigation.navigate('ActivateCardAndSubscriptionProductView');
+  };
+}

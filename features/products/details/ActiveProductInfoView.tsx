@@ -1,0 +1,74 @@
+import { formatDateWithTime, formatMsisdn } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { MsisdnCardTile } from '@/features/payments';
+import { useAppNavigation } from '@/shell/navigation';
+import {
+  CircledBasketIcon,
+  Box,
+  CircledCalendarIcon,
+  CircledProfileIcon,
+  Column,
+  PrimaryButton,
+  ScrollContainer,
+  SecondaryButton,
+} from '@/ui-kit';
+
+import { useProductDeactivation } from '../hooks/useProductDeactivation';
+import { useProductsTitle } from '../hooks/useProductsTitle';
+import { useSelectedProduct } from '../hooks/useSelectedProduct';
+import { GracePeriodTile } from './GracePeriodTile';
+import { PriceListInfo } from './PriceListInfo';
+import { ProductDescription } from './ProductDescription';
+import { ProductInfoTile } from './ProductInfoTile';
+
+/** A product that runs, and the way to give it up. */
+export function ActiveProductInfoView() {
+  const { t } = useTranslation('ActiveProductInfoView');
+  const navigation = useAppNavigation();
+  const { msisdn, product, priceList, isSubscription, card, deactivation } = useSelectedProduct();
+  const { deactivationDate, regulationDocuments } = useProductDeactivation();
+  const { sectionDescriptionExtended } = useProductsTitle(product);
+  return (
+    <ScrollContainer>
+      <ProductDescription product={product} documents={regulationDocuments} />
+      <Column gap={8}>
+        {product.status === 'grace_period' && <GracePeriodTile />}
+        {priceList && (
+          <ProductInfoTile icon={<CircledBasketIcon />}>
+            <PriceListInfo priceList={priceList} />
+          </ProductInfoTile>
+        )}
+        {isSubscription && <MsisdnCardTile skipMsisdn msisdn={msisdn} navigation="MANAGE_CARD" />}
+        <ProductInfoTile icon={<CircledProfileIcon />}>
+          {t('Profile.Msisdn', { msisdn: formatMsisdn(msisdn) })}
+        </ProductInfoTile>
+        {deactivation && deactivationDate ? (
+          <ProductInfoTile icon={<CircledCalendarIcon />}>
+            {t('DeactivationDate') + String(formatDateWithTime(deactivationDate))}
+          </ProductInfoTile>
+        ) : null}
+        {sectionDescriptionExtended ? (
+          <ProductInfoTile icon={<CircledCalendarIcon />}>{sectionDescriptionExtended}</ProductInfoTile>
+        ) : null}
+      </Column>
+      <Box flexGrow={1} minHeight={24} />
+      {deactivation && (
+        <PrimaryButton onPress={() => navigation.navigate('ConfirmResignationInfoView')}>
+          {t('Button.Resign')}
+        </PrimaryButton>
+      )}
+      {isSubscription && (
+        <SecondaryButton
+          marginTop={16}
+          onPress={() =>
+            card
+              ? navigation.navigate('PreRemoveCardView', { msisdn })
+              : navigation.navigate('ManageCardView')
+          }
+        >
+          {t(card ? 'Button.RemoveCard' : 'Button.AddCard')}
+        </SecondaryButton>
+      )}
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,67 @@
+import { formatDateWithTime, formatMsisdn } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { useAppNavigation } from '@/shell/navigation';
+import {
+  CircledBasketIcon,
+  Box,
+  CircledCalendarIcon,
+  CircledProfileIcon,
+  Column,
+  PrimaryButton,
+  ScrollContainer,
+  SecondaryButton,
+  Typography,
+} from '@/ui-kit';
+
+import { ProductTileIcon } from '../components/ProductTileIcon';
+import { useProductDeactivation } from '../hooks/useProductDeactivation';
+import { useSelectedProduct } from '../hooks/useSelectedProduct';
+import { PriceListInfo } from './PriceListInfo';
+import { ProductInfoTile } from './ProductInfoTile';
+
+/** This question and the product that it is about. */
+const SCREENS_OF_THE_PRODUCT = 2;
+
+/** Asks whether the customer really wants to give up a product. */
+export function ConfirmResignationInfoView() {
+  const { t } = useTranslation('ConfirmResignationInfoView');
+  const navigation = useAppNavigation();
+  const { msisdn, product, priceList } = useSelectedProduct();
+  const resignation = useProductDeactivation();
+  const productName = product.name;
+  return (
+    <ScrollContainer>
+      <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
+      <Column gap={8}>
+        <ProductInfoTile icon={<ProductTileIcon product={product} />}>{productName}</ProductInfoTile>
+        {priceList && (
+          <ProductInfoTile icon={<CircledBasketIcon />}>
+            <PriceListInfo priceList={priceList} />
+          </ProductInfoTile>
+        )}
+        <ProductInfoTile icon={<CircledProfileIcon />}>
+          {t('Profile.Msisdn', { msisdn: formatMsisdn(msisdn) })}
+        </ProductInfoTile>
+        {resignation.deactivationDate ? (
+          <ProductInfoTile icon={<CircledCalendarIcon />}>
+            {t('DeactivationDate') + String(formatDateWithTime(resignation.deactivationDate))}
+          </ProductInfoTile>
+        ) : null}
+      </Column>
+      <Typography variant="bodyMedium1" marginTop={24}>
+        {t('Subtitle', { productName })}
+      </Typography>
+      <Box flexGrow={1} minHeight={24} />
+      <PrimaryButton
+        isLoading={resignation.isLoadingDeactivation}
+        onPress={resignation.onConfirmResignationPressed}
+      >
+        {t('Button.Confirm')}
+      </PrimaryButton>
+      <SecondaryButton marginTop={16} onPress={() => navigation.pop(SCREENS_OF_THE_PRODUCT)}>
+        {t('Button.NotNow')}
+      </SecondaryButton>
+    </ScrollContainer>
+  );
+}

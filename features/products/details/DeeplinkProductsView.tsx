@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useTranslation } from '@/core/i18n';
+import { ProductType, useProducts } from '@/core/products';
+import { selectProduct, useAppDispatch } from '@/core/store';
+import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
+import { LoadFailed } from '@/shell/screens';
+import { ScrollContainer, SkeletonProductSection } from '@/ui-kit';
+
+const isProductType = (type?: string): type is ProductType =>
+  Object.values<string | undefined>(ProductType).includes(type);
+
+/** Stands for a link until it is known which product, or which kind, it means. */
+export function DeeplinkProductsView({ route }: ScreenProps<'DeeplinkProductsView'>) {
+  const { id, type } = route.params.data;
+  const { t } = useTranslation('ProductsView');
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { allProducts, isLoading, hasFailed, refetch } = useProducts();
+
+  const follow = useEffectEvent(() => {
+    const product = allProducts.find(({ productId }) => productId === id);
+    if (product) {
+      dispatch(selectProduct(product));
+      navigation.replace('ProductPriceInfoView');
+    } else if (isProductType(type)) {
+      navigation.replace('ProductTypeView', { type, name: t(type), showActiveProducts: true });
+    } else navigation.replace('OtherProductsView');
+  });
+  useEffect(() => {
+    if (!isLoading && !hasFailed) follow();
+  }, [isLoading, hasFailed]);
+
+  if (hasFailed) return <LoadFailed onRetry={() => void refetch()} />;
+  return (
+    <ScrollContainer>
+      <SkeletonProductSection />
+    </ScrollContainer>
+  );
+}

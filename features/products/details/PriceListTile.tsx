@@ -1,0 +1,51 @@
+import { formatCurrency } from '@/core/format';
+import { Trans, useTranslation } from '@/core/i18n';
+import type { PriceList } from '@/core/products';
+import { Center, InformationTile, Typography, useReTheme, type TypographyProps } from '@/ui-kit';
+
+import { getDiscountPeriod } from './discountPeriod';
+
+/** What a product costs, at first and later. */
+export function PriceListTile({ priceList }: { priceList: PriceList }) {
+  const { t } = useTranslation('ProductPriceInfoView');
+  const { header, content } = useReTheme().components.InformationTile;
+  const { basePrice, discountPrice = 0, discountPeriods = 0 } = priceList;
+  const main: TypographyProps = { variant: 'headline2', color: header.color, textAlign: 'center' };
+  const more: TypographyProps = { variant: 'bodyMedium1', color: content.color, textAlign: 'center' };
+  const inZloty = (price: number) => t('SuffixedPrice', { price: price.toFixed(2) }).trim();
+
+  const lines = () => {
+    if (!discountPeriods) return <Typography {...main}>{formatCurrency(basePrice)}</Typography>;
+    if (discountPrice <= 0) {
+      return (
+        <>
+          <Typography {...main}>{inZloty(basePrice)}</Typography>
+          <Typography {...more}>{t('RecurringPeriod', { periodInDays: 1 })}</Typography>
+        </>
+      );
+    }
+    const { count: discountPeriod, unit: discountPeriodUnit } = getDiscountPeriod(priceList);
+    return (
+      <>
+        <Typography {...main}>{inZloty(discountPrice)}</Typography>
+        <Typography {...more}>{t('DiscountedPeriodInfo', { discountPeriod, discountPeriodUnit })}</Typography>
+        <Typography {...more}>
+          <Trans
+            ns="ProductPriceInfoView"
+            i18nKey="SuffixedPrice.RecurringPeriod"
+            values={{ price: basePrice.toFixed(2), periodInDays: 1 }}
+            components={[
+              <Typography key="price" {...more} variant="bodyMedium2" />,
+              <Typography key="period" {...more} />,
+            ]}
+          />
+        </Typography>
+      </>
+    );
+  };
+  return (
+    <InformationTile marginBottom={0}>
+      <Center importantForAccessibility="yes">{lines()}</Center>
+    </InformationTile>
+  );
+}

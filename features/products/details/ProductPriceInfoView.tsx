@@ -1,0 +1,66 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useEventPublisher } from '@/core/events';
+import { formatMsisdn } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { useAppNavigation } from '@/shell/navigation';
+import { Box, CircledProfileIcon, Column, PrimaryButton, ScrollContainer } from '@/ui-kit';
+
+import { useActivationStart } from '../activation/useActivationStart';
+import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
+import { useSelectedProduct } from '../hooks/useSelectedProduct';
+import { GracePeriodTile } from './GracePeriodTile';
+import { PriceListActionInfo } from './PriceListActionInfo';
+import { PriceListTile } from './PriceListTile';
+import { ProductDescription } from './ProductDescription';
+import { ProductInfoTile } from './ProductInfoTile';
+
+/** A product that can be ordered: what it is and what it costs. */
+export function ProductPriceInfoView() {
+  const { t } = useTranslation('ProductPriceInfoView');
+  const { msisdn, product, priceList, activation } = useSelectedProduct();
+  const { infoQuery, regulationDocuments, invalidRegulations } = useProductActivationInfo();
+  const onActivatePressed = useActivationStart();
+  useDetailsReport();
+  return (
+    <ScrollContainer>
+      <ProductDescription product={product} documents={regulationDocuments} />
+      <Column gap={16}>
+        {product.status === 'grace_period' && <GracePeriodTile />}
+        {priceList && <PriceListActionInfo priceList={priceList} />}
+        {priceList && <PriceListTile priceList={priceList} />}
+        <ProductInfoTile icon={<CircledProfileIcon />}>
+          {t('ActivateProductView:Label.Msisdn') + formatMsisdn(msisdn)}
+        </ProductInfoTile>
+      </Column>
+      <Box flexGrow={1} minHeight={24} />
+      {activation && (
+        <PrimaryButton
+          isLoading={infoQuery.isLoading}
+          disabled={invalidRegulations}
+          onPress={onActivatePressed}
+        >
+          {t('GoToActivation')}
+        </PrimaryButton>
+      )}
+    </ScrollContainer>
+  );
+}
+
+/** Tells the operator which product is looked at, and from where. */
+function useDetailsReport() {
+  const navigation = useAppNavigation();
+  const { product } = useSelectedProduct();
+  const { contextMsisdn, publishProductsAndServicesEvent } = useEventPublisher();
+  const { productId, name } = product;
+  useFocusEffect(
+    useCallback(() => {
+      const last = navigation.getState().routes.slice(-3);
+      const source = last.some((route) => route.name === 'MsisdnDetailsView')
+        ? 'MsisdnDetailsView'
+        : 'Package&Services';
+      publishProductsAndServicesEvent('product_details_view', contextMsisdn, productId, name, source);
+    }, [navigation, publishProductsAndServicesEvent, contextMsisdn, productId, name]),
+  );
+}

@@ -1,0 +1,25 @@
+import { useSubscriptionProductActivationInfoQuery, type ProductConsent } from '../api/productChange';
+import { useSelectedProduct } from './useSelectedProduct';
+
+const none: ProductConsent[] = [];
+
+export const getRegulationDocuments = (consents = none) =>
+  consents.filter(({ type }) => type === 'regulation').flatMap(({ documents }) => documents ?? []);
+
+/** What comes with ordering the selected product. */
+export function useProductActivationInfo(enabled = true) {
+  const { msisdn, product } = useSelectedProduct();
+  const infoQuery = useSubscriptionProductActivationInfoQuery(msisdn, product.productId, product.type, {
+    enabled,
+  });
+  const { consents = none, activationDate, priceListIncludesRegulation = false } = infoQuery.data ?? {};
+  return {
+    infoQuery,
+    consents,
+    activationDate,
+    priceListIncludesRegulation,
+    regulationDocuments: getRegulationDocuments(consents),
+    /** Nobody can accept rules that cannot be read. */
+    invalidRegulations: consents.some(({ type, documents }) => type === 'regulation' && !documents?.length),
+  };
+}

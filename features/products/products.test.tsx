@@ -1,0 +1,266 @@
+import { act, screen } from '@testing-library/react-native';
+
+import type { Product } from '@/core/products';
+import { selectProduct } from '@/core/store';
+import { cardScreens } from '@/features/payments';
+import { openGroup, press, settle } from '@/test/openGroup';
+
+import { productsGroup } from './ProductsGroup';
+
+interface PageProps {
+  url: string;
+  onNavigate: (url: string) => void;
+}
+const mockPage = jest.fn<null, [PageProps]>(() => null);
+jest.mock('@/platform/webPage', () => ({ WebPage: (props: PageProps) => mockPage(props) }));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const msisdn = '48600100103';
+const path = `/api/v1/subscription/${msisdn}`;
+const consent = (id: string, type: string, required = true) => ({
+  id,
+  documentId: `${id}-1`,
+  consentType: `${id}-type`,
+  type,
+  title: `Zgoda ${id}`,
+  content: 'Treść',
+  required,
+  documents: [{ name: 'Regulamin', url: '/regulamin' }],
+});
+const product: Product = {
+  productId: 'SERIES',
+  instanceId: '1',
+  type: 'package',
+  name: 'Seriale',
+  status: 'inactive',
+  priceList: [{ type: 'Subscription', basePrice: 30 }],
+  operations: [{ name: 'activate' }],
+};
+const byCard = { operations: [{ name: 'activate', parameters: {} }] };
+const refusal = (status: number, code: string) => Response.json({ status, errors: [{ code }] }, { status });
+
+interface Setting {
+  rest?: Partial<Product>;
+  ownershipModel?: string;
+  type?: string;
+  answers?: Record<string, unknown>;
+  params?: object;
+}
+
+async function open(
+  name: 'ProductPriceInfoView' | 'ActiveProductInfoView' | 'DeeplinkProductsView',
+  { rest, ownershipModel = 'private', type = 'Prepaid', answers, params }: Setting = {},
+) {
+  const view = await openGroup([...productsGroup, ...cardScreens], name, {
+    params,
+    context: { msisdn, billAccountCode: '1', ownershipModel },
+    elsewhere: ['AuthenticatedHomeView', 'OtherProductsView'],
+    actions: [selectProduct({ ...product, ...rest })],
+    answers: {
+      'GET /api/v1/sso/client': {
+        accounts: [
+          {
+            billAccountCode: '1',
+            type,
+            ownershipModel,
+            isAuthorized: true,
+            subscriptions: [{ msisdn }],
+            agreements: [],
+          },
+        ],
+      },
+      [`GET ${path}/product/activation`]: { consents: [consent('R', 'regulation')] },
+      [`GET ${path}/product/deactivation`]: { deactivationDate: '2026-04-01T10:00:00' },
+      [`POST ${path}/product/change`]: { deactivationDate: '2026-04-01T10:00:00' },
+      'GET /api/v1/account/billing-account/1/email': { email: 'anna@example.com' },
+      'GET /api/v1/payment/consent/BlueMedia': { consents: [] },
+      'GET /api/v1/payment/reference': { paymentReference: null },
+      ...answers,
+    },
+  });
+  const sent = () =>
+    view.request.mock.calls
+      .filter(([url]) => url.endsWith('/product/change'))
+      .map(([, options]) => JSON.parse(options!.body as string) as object);
+  return { ...view, sent };
+}
+
+const accept = () => press(/^Akceptuję regulamin usługi/, 'checkbox');
+const order = () => press('Zamawiam i płacę');
+
+describe('an order', () => {
+  test('carries what was accepted, once all that must be is', async () => {
+    const consents = [
+      consent('B', 'additional', false),
+      consent('R', 'regulation'),
+      consent('A', 'standard'),
+    ];
+    const { sent, opened } = await open('ProductPriceInfoView', {
+      answers: { [`GET ${path}/product/activation`]: { consents } },
+    });
+    await press('Dalej');
+    await order();
+    screen.getByRole('checkbox', { name: /Musisz zaakceptować regulamin, aby kontynuować/ });
+    expect(sent()).toEqual([]);
+    await accept();
+    await press(/^Zaznacz wszystkie zgody/, 'checkbox');
+    await order();
+    const decision = (id: string) => ({
+      decision: 'Selected',
+      id,
+      documentId: `${id}-1`,
+      type: `${id}-type`,
+    });
+    expect(sent()).toEqual([
+      {
+        id: 'SERIES',
+        type: 'package',
+        instanceId: '1',
+        status: 'inactive',
+        operation: 'activate',
+        consentDecisions: [decision('A'), decision('R')],
+      },
+    ]);
+    screen.getByRole('header', { name: 'Seriale oczekuje na aktywację' });
+    await press('Zamknij');
+    // Here nothing lies below the product.
+    expect(opened).toHaveBeenLastCalledWith('AuthenticatedHomeView', { screen: 'ProductsFlow' });
+  });
+
+  test.each([
+    ['insufficient_funds', 'Brak dostępnych środków na koncie', true],
+    ['lifecycle_status_restricted', 'Twój numer stracił ważność', true],
+    ['other', 'Nie udało się włączyć pakietu: Seriale', false],
+  ])('refused for %s', async (code, title, isCurable) => {
+    await open('ProductPriceInfoView', {
+      answers: { [`POST ${path}/product/change`]: refusal(400, code) },
+    });
+    await press('Dalej');
+    await accept();
+    await order();
+    screen.getByRole('header', { name: title });
+    expect(screen.queryByRole('button', { name: 'Doładuj' }) !== null).toBe(isCurable);
+  });
+
+  test('for a number that the customer may only see keeps the form', async () => {
+    await open('ProductPriceInfoView', {
+      ownershipModel: 'restricted',
+      answers: { [`POST ${path}/product/change`]: refusal(403, 'any') },
+    });
+    await press('Dalej');
+    await accept();
+    await order();
+    screen.getByText('Brak uprawnień');
+    screen.getByRole('header', { name: 'Włącz Seriale' });
+  });
+
+  test('waits for its rules', async () => {
+    await open('ProductPriceInfoView', { answers: { [`GET ${path}/product/activation`]: undefined } });
+    await press('Dalej');
+    screen.getByRole('button', { name: 'Spróbuj ponownie' });
+    expect(screen.queryByRole('button', { name: 'Zamawiam i płacę' })).toBeNull();
+  });
+
+  test('cannot begin when the rules cannot be read', async () => {
+    const consents = [{ ...consent('R', 'regulation'), documents: [] }];
+    await open('ProductPriceInfoView', { answers: { [`GET ${path}/product/activation`]: { consents } } });
+    expect(screen.getByRole('button', { name: 'Dalej' })).toBeDisabled();
+  });
+});
+
+describe('a subscription of a prepaid number', () => {
+  const card = { cardNumberMask: '4242', paymentHash: 'HASH' };
+
+  test('is paid for with the stored card', async () => {
+    const { sent } = await open('ProductPriceInfoView', {
+      rest: byCard,
+      answers: { 'GET /api/v1/payment/reference': { paymentReference: card } },
+    });
+    await press('Dalej');
+    screen.getByText('•••• 4242');
+    await accept();
+    await order();
+    const parameters = {
+      process_type: 'activation',
+      payment_reference: 'HASH',
+      account_email: 'anna@example.com',
+    };
+    expect(sent()).toMatchObject([{ parameters }]);
+  });
+
+  test.each([
+    ['success', 'Seriale oczekuje na aktywację', 1],
+    ['error', 'Karta nie została dodana', 0],
+  ])('with a new card that ends in %s', async (status, title, orders) => {
+    const { sent } = await open('ProductPriceInfoView', {
+      rest: byCard,
+      answers: {
+        'POST /api/v1/payment/reference': { url: '/card', processId: '7' },
+        'GET /api/v1/payment/reference/status': { status },
+      },
+    });
+    await press('Dalej');
+    await accept();
+    await press(/^Zaznacz, jeśli chcesz adres podstawowy/, 'checkbox');
+    await order();
+    expect(sent()).toEqual([]);
+    act(() => mockPage.mock.lastCall?.[0].onNavigate('/api/web/v1/payment/transaction'));
+    await settle();
+    screen.getByRole('header', { name: title });
+    const parameters = {
+      process_type: 'combined_activation',
+      process_id: '7',
+      account_email: 'anna@example.com',
+    };
+    expect(sent()).toMatchObject(Array(orders).fill({ parameters }));
+  });
+
+  test('of a postpaid number goes on the bill', async () => {
+    const { sent } = await open('ProductPriceInfoView', { rest: byCard, type: 'Postpaid' });
+    await press('Dalej');
+    await accept();
+    await order();
+    expect(sent()).toEqual([expect.not.objectContaining({ parameters: expect.anything() as object })]);
+  });
+});
+
+test.each([
+  [undefined, 'Seriale oczekuje na dezaktywację'],
+  [refusal(400, 'any'), 'Nie udało się wyłączyć pakietu: Seriale'],
+])('a product is given up', async (answer, title) => {
+  const { sent } = await open('ActiveProductInfoView', {
+    rest: { status: 'active', operations: [{ name: 'deactivate' }] },
+    answers: answer && { [`POST ${path}/product/change`]: answer },
+  });
+  screen.getByText('Data dezaktywacji: 1 kwietnia, 10:00');
+  await press('Zrezygnuj');
+  await press('Potwierdzam');
+  expect(sent()).toMatchObject([{ operation: 'deactivate', status: 'active', consentDecisions: [] }]);
+  screen.getByRole('header', { name: title });
+});
+
+test.each([
+  [{ id: 'NET' }, 'Internet 10 GB'],
+  [{ id: 'none', type: 'roaming' }, 'Roaming'],
+])('a link with %j', async (data, title) => {
+  await open('DeeplinkProductsView', {
+    params: { data },
+    answers: {
+      [`GET ${path}/products`]: { products: [{ ...product, productId: 'NET', name: 'Internet 10 GB' }] },
+    },
+  });
+  screen.getByRole('header', { name: title });
+});
+
+test('a link that says nothing known leads to the other products', async () => {
+  const { opened } = await open('DeeplinkProductsView', {
+    params: { data: { type: 'rakieta' } },
+    answers: { [`GET ${path}/products`]: { products: [] } },
+  });
+  expect(opened.mock.lastCall?.[0]).toBe('OtherProductsView');
+});
