@@ -44,7 +44,8 @@ test('documents open outside the app, a contract inside', async ({ page }) => {
     expect.stringMatching(/^https?:/),
   ]);
   await page.getByRole('button', { name: '600 100 102' }).last().click();
-  await expect(page.getByRole('link', { name: 'Polityka prywatności' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: '600 100 102' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Skopiuj Numer konta do wpłaty' })).toBeVisible();
 });
 
 test('a consent is given for one of several numbers', async ({ page }) => {

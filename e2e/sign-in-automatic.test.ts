@@ -7,6 +7,10 @@ test.describe('a phone on the mobile network', () => {
     await open(page);
     await page.getByRole('button', { name: 'Nie teraz' }).click();
     await expect(page.getByText('Cześć, Piotrze!')).toBeVisible();
+
+    await page.getByRole('button', { name: 'Dodaj inne numery' }).click();
+    await page.getByRole('button', { name: 'Jeszcze nie' }).click();
+    await expect(page.getByRole('heading', { name: /^Zakładanie/ })).toBeVisible();
   });
 
   test('leaves it to the customer when the network does not say who calls', async ({ page, operator }) => {

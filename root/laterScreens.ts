@@ -3,10 +3,7 @@ import { TodoView } from '@/shell/screens';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
-    AutomaticLoginInfoView: undefined;
     AvailableTariffPlansView: undefined;
-    ChangeAvatarView: undefined;
-    ContractDetailsView: undefined;
     FreeFundsView: undefined;
     GooglePlayLimitView: undefined;
     GreenInvoiceGroup: undefined;
@@ -31,7 +28,6 @@ export const laterScreens = [
   screen('PaymentHistoryView', TodoView, todo),
   screen('LeadSelectOfferView', TodoView, todo),
   screen('ManageDiscountsGroup', TodoView, todo),
-  screen('AutomaticLoginInfoView', TodoView, todo),
   screen('SevraboxSetupGroup', TodoView, todo),
   screen('AvailableTariffPlansView', TodoView, todo),
   screen('LeadFormView', TodoView, todo),
@@ -40,6 +36,4 @@ export const laterScreens = [
   screen('FreeFundsView', TodoView, todo),
   screen('PersonalDataGroup', TodoView, todo),
   screen('TariffPlanView', TodoView, todo),
-  screen('ChangeAvatarView', TodoView, todo),
-  screen('ContractDetailsView', TodoView, todo),
 ];

@@ -2,6 +2,7 @@ import { lateScreen, screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
+    AutomaticLoginInfoView: undefined;
     MainCommonView: undefined;
   }
 }
@@ -11,5 +12,14 @@ const loadMainView = () => import('./screens/MainView/MainCommonView').then((m) 
 /** The home screen as the first area of the signed-in app. */
 export const MainCommonView = lateScreen(loadMainView);
 
-/** The same screen as a route of its own, for links that lead home. */
-export const mainGroup = [screen('MainCommonView', lateScreen(loadMainView), { headerShown: false })];
+const options = { headerShown: false };
+
+export const mainGroup = [
+  /** The same screen as a route of its own, for links that lead home. */
+  screen('MainCommonView', lateScreen(loadMainView), options),
+  screen(
+    'AutomaticLoginInfoView',
+    lateScreen(() => import('./screens/AutomaticLoginInfoView').then((m) => m.AutomaticLoginInfoView)),
+    options,
+  ),
+];

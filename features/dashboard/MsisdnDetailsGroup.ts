@@ -19,6 +19,8 @@ export interface SelectContextViewParams {
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
+    ChangeAvatarView: undefined;
+    ContractDetailsView: undefined;
     MsisdnDetailsView: { initialTab?: MsisdnDetailsTab } | undefined;
     SelectContextView: SelectContextViewParams | undefined;
   }
@@ -36,5 +38,17 @@ export const msisdnDetailsGroup = [
     'SelectContextView',
     lateScreen(() => import('./screens/SelectContextView').then((m) => m.SelectContextView)),
     { titleKey: 'ViewTitles:MsisdnDetailsView' },
+  ),
+  screen(
+    'ContractDetailsView',
+    lateScreen(() =>
+      import('./screens/ContractDetailsView/ContractDetailsView').then((m) => m.ContractDetailsView),
+    ),
+    { titleKey: 'ViewTitles:ContractDetailsView' },
+  ),
+  screen(
+    'ChangeAvatarView',
+    lateScreen(() => import('./screens/ChangeAvatarView').then((m) => m.ChangeAvatarView)),
+    { titleKey: 'ViewTitles:ChangeAvatarView' },
   ),
 ];

@@ -13,7 +13,8 @@ export { type PaymentDetail, PaymentMethodOperationType } from './PaymentDetail'
 export { paymentsGroup, PaymentsMainView, PostpaidPayments } from './PaymentsGroup';
 export { transactionScreens } from './transaction/transactionScreens';
 export { documentScreens } from './documents/documentScreens';
-export { Installments, instalmentScreens } from './instalments/instalmentScreens';
+export { Installments, InstallmentsTile, instalmentScreens } from './instalments/instalmentScreens';
+export { useInstallments } from './instalments/useInstallments';
 export { topUpScreens } from './top-ups/topUpScreens';
 export type { TopUp } from './api/topUps';
 export { useTopUpHistory } from './top-ups/useTopUpHistory';

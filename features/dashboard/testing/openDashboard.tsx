@@ -17,11 +17,11 @@ const screens = [...mainGroup, ...msisdnDetailsGroup];
 
 /** Screens of others that these lead to. */
 const elsewhere = [
-  'AutomaticLoginInfoView',
   'CustomerServiceInboxView',
   'EnableNotificationView',
   'FreeFundsView',
   'GenericWebView',
+  'LeadFormView',
   'OnboardingGroup',
   'OtherProductsView',
   'PaymentHistoryView',
@@ -30,6 +30,7 @@ const elsewhere = [
   'PrepaidFeeInformationView',
   'ProductsFlow',
   'ProductTypeView',
+  'TariffPlanView',
 ] as const;
 
 type Setting = NonNullable<Parameters<typeof renderScreen>[1]> & {

@@ -1,4 +1,5 @@
 import { lateScreen, screen } from '@/shell/navigation';
+import { SkeletonTileWithIcon } from '@/ui-kit';
 
 import type { InstallmentPlanItem } from './useInstallments';
 
@@ -12,6 +13,12 @@ declare module '@/shell/navigation/routes' {
 
 /** The instalments of an agreement, as a part of another screen. */
 export const Installments = lateScreen(() => import('./Installments').then((m) => m.Installments));
+
+/** One product and how far it is paid off, as a part of another screen. */
+export const InstallmentsTile = lateScreen(
+  () => import('./InstallmentsTile').then((m) => m.InstallmentsTile),
+  SkeletonTileWithIcon,
+);
 
 /** What was bought in instalments. */
 export const instalmentScreens = [

@@ -151,14 +151,24 @@ test('a failure says so, and another try brings the numbers', async () => {
   screen.getByRole('button', { name: '600 100 101' });
 });
 
-test('whoever the network has recognised may add numbers', async () => {
-  const { opened } = await openDashboard('MainCommonView', {
+test.each([
+  ['Tak', false],
+  ['Jeszcze nie', true],
+])('whoever the network has recognised may have an account: "%s"', async (answer, isCreated) => {
+  const { getState } = await openDashboard('MainCommonView', {
     accounts: [account('1', { isAuthorized: false })],
-    actions: [switchCurrentLoginContext(LoginType.AUTOMATIC)],
+    actions: [logIn(), switchCurrentLoginContext(LoginType.AUTOMATIC)],
+    answers: { 'POST /api/v2/event': {}, 'POST /oauth/v1/revoke': {} },
   });
   screen.getByRole('button', { name: '600 100 101' });
   await press('Dodaj inne numery');
-  expect(opened).toHaveBeenCalledWith('AutomaticLoginInfoView', undefined);
+  jest.spyOn(console, 'error').mockImplementation(); // the operator hears nothing of the farewell
+  await press(answer);
+  expect(getState().auth).toMatchObject({
+    loggedIn: false,
+    currentLoginContext: LoginType.SSO,
+    isCreateAccountSSO: isCreated,
+  });
 });
 
 test('the visit is reported, the permission for messages, and the message that was tapped before', async () => {

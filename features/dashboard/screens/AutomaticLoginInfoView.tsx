@@ -1,0 +1,51 @@
+import { useTranslation } from '@/core/i18n';
+import { useTitleAnnouncement } from '@/shell/accessibility';
+import { useLogout } from '@/shell/session';
+import {
+  Box,
+  Column,
+  Logo,
+  PrimaryButton,
+  Row,
+  ScrollContainer,
+  SecondaryButton,
+  Typography,
+  UnorderedList,
+} from '@/ui-kit';
+
+const points = ['Point1', 'Point2', 'Point3', 'Point4'] as const;
+
+/** What an account offers to whoever the network recognised by the number alone. Both answers end that session. */
+export function AutomaticLoginInfoView() {
+  const { t } = useTranslation('AutomaticLoginInfoView');
+  const { onLogout, onLogoutAndCreateAccountSSO } = useLogout();
+  const question = `${t('Title')} ${t('IconTitle')}`;
+  useTitleAnnouncement(question);
+  return (
+    <ScrollContainer safeAreView>
+      <Logo variant="horizontal" width={111} height={32} marginBottom={48} />
+      <Box accessible accessibilityRole="header" accessibilityLabel={question} marginBottom={24}>
+        <Typography variant="headline2">{t('Title')}</Typography>
+        <Row alignItems="center" gap={8}>
+          <Logo width={32} height={32} skipAccessible />
+          <Typography variant="headline2">{t('IconTitle')}</Typography>
+        </Row>
+      </Box>
+      <Typography variant="bodyMedium2" marginBottom={16}>
+        {t('Subtitle')}
+      </Typography>
+      <UnorderedList spacing={12}>
+        {points.map((point) => (
+          <Typography key={point}>{t(point)}</Typography>
+        ))}
+      </UnorderedList>
+      <Box flexGrow={1} minHeight={24} />
+      <Column gap={16}>
+        <PrimaryButton onPress={() => onLogout()}>{t('ButtonLogin')}</PrimaryButton>
+        <SecondaryButton onPress={() => onLogoutAndCreateAccountSSO()}>
+          {t('RegisterAccount').trim()}
+        </SecondaryButton>
+      </Column>
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,63 @@
+import { useChangeContext } from '@/core/accounts';
+import { formatCurrency } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { InstallmentsTile, useInstallments } from '@/features/payments';
+import { LoadProblem } from '@/shell/screens';
+import { CircledTickIcon, Row, SectionTitle, SkeletonProductSection, Typography, useReTheme } from '@/ui-kit';
+
+import { dateText } from './contractTexts';
+import { FactTile } from './FactTile';
+
+const states = ['ACTIVE', 'CANCELLED', 'DUE', 'PAID_OFF'] as const;
+
+/** What the selected instalment agreement says, and what is to be paid next. */
+export function AgreementContract() {
+  const { t } = useTranslation('ContractDetailsView');
+  const { contrastGreenTwo } = useReTheme().components.Typography;
+  const { selectedAgreementId } = useChangeContext();
+  const { instalmentPlans, isLoading, refetch, moveToInstallmentsDetails } = useInstallments();
+  const item = instalmentPlans.find(({ id }) => id === selectedAgreementId);
+
+  if (isLoading) return <SkeletonProductSection />;
+  if (!item) return <LoadProblem onRetry={refetch} />;
+  const { id, salesDate, bankAccountNumber, installments = [] } = item;
+  const status = states.find((one) => one === item.status);
+  const [next] = installments
+    .filter(({ paid }) => !paid)
+    .sort((one, other) => one.sequenceNumber - other.sequenceNumber);
+
+  return (
+    <>
+      <Typography variant="headline4" accessibilityRole="header" marginBottom={24}>
+        {t('AgreementInstallment')}
+      </Typography>
+      <SectionTitle>{t('AgreementInfo')}</SectionTitle>
+      <FactTile label={t('AgreementNo')}>{id}</FactTile>
+      <FactTile label={t('AgreementStartDate')}>{dateText(salesDate)}</FactTile>
+      {status && (
+        <FactTile label={t('Status')}>
+          <Row alignItems="center" gap={8}>
+            <CircledTickIcon size={16} />
+            <Typography variant="bodyMedium1" color={contrastGreenTwo}>
+              {t(`InstallmentStatus.${status}`)}
+            </Typography>
+          </Row>
+        </FactTile>
+      )}
+      <SectionTitle marginTop={8}>{t('AgreementItems')}</SectionTitle>
+      <InstallmentsTile item={item} onPress={() => moveToInstallmentsDetails(item)} />
+      {status === 'ACTIVE' && (next || bankAccountNumber) && (
+        <>
+          <SectionTitle marginTop={8}>{t('PaymentInfo')}</SectionTitle>
+          {next && <FactTile label={t('NearestPayment')}>{formatCurrency(next.amount)}</FactTile>}
+          {next && <FactTile label={t('PaymentDate')}>{dateText(next.dueDate)}</FactTile>}
+          {bankAccountNumber ? (
+            <FactTile label={t('BankAccountNo')} copied={bankAccountNumber}>
+              {bankAccountNumber}
+            </FactTile>
+          ) : null}
+        </>
+      )}
+    </>
+  );
+}

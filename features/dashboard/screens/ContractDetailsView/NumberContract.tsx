@@ -1,0 +1,59 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useAccounts } from '@/core/accounts';
+import { AccountType, useGetContractDetailsQuery } from '@/core/api';
+import { formatMsisdn } from '@/core/format';
+import { LoadProblem } from '@/shell/screens';
+import {
+  Column,
+  DefaultServiceIconWithState,
+  Row,
+  SkeletonRow,
+  SkeletonTileWithIcon,
+  Typography,
+} from '@/ui-kit';
+
+import { PostpaidContract } from './PostpaidContract';
+import { ToppedUpContract } from './ToppedUpContract';
+
+interface NumberContractProps {
+  msisdn: string;
+  contactName?: string;
+}
+
+export function NumberContract({ msisdn, contactName }: NumberContractProps) {
+  const { data: contract, isLoading, refetch } = useGetContractDetailsQuery(msisdn);
+  const type = useAccounts().getBrandFormMsisdn(msisdn);
+  useFocusEffect(useCallback(() => void refetch(), [refetch]));
+
+  if (isLoading) return <ContractSkeleton />;
+  if (!contract) return <LoadProblem onRetry={refetch} />;
+  return (
+    <>
+      <Row alignItems="center" gap={16} marginBottom={32}>
+        <DefaultServiceIconWithState msisdn={msisdn} />
+        <Column flex={1}>
+          <Typography variant="headline4" accessibilityRole="header">
+            {contactName ?? formatMsisdn(msisdn)}
+          </Typography>
+          {contactName ? <Typography variant="bodyMedium1">{formatMsisdn(msisdn)}</Typography> : null}
+        </Column>
+      </Row>
+      {type === AccountType.POSTPAID ? (
+        <PostpaidContract contract={contract} msisdn={msisdn} />
+      ) : (
+        <ToppedUpContract contract={contract} msisdn={msisdn} isMix={type === AccountType.MIX} />
+      )}
+    </>
+  );
+}
+
+const ContractSkeleton = () => (
+  <>
+    <SkeletonRow width={96} height={16} marginBottom={32} />
+    {Array.from({ length: 6 }, (_, tile) => (
+      <SkeletonTileWithIcon key={tile} marginBottom={16} />
+    ))}
+  </>
+);
