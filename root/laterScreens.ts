@@ -9,7 +9,6 @@ declare module '@/shell/navigation/routes' {
     GreenInvoiceGroup: undefined;
     LeadFormView: { leadId?: string; formType: string };
     LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
-    ManageDiscountsGroup: undefined;
     PaymentHistoryView: undefined;
     PersonalDataGroup: undefined;
     PremiumRateDetailsView: undefined;
@@ -27,7 +26,6 @@ export const laterScreens = [
   screen('UsageHistoryDetailsView', TodoView, todo),
   screen('PaymentHistoryView', TodoView, todo),
   screen('LeadSelectOfferView', TodoView, todo),
-  screen('ManageDiscountsGroup', TodoView, todo),
   screen('SevraboxSetupGroup', TodoView, todo),
   screen('AvailableTariffPlansView', TodoView, todo),
   screen('LeadFormView', TodoView, todo),

@@ -2,8 +2,23 @@ import { api } from './client/address';
 import { getFrom } from './client/requests';
 import { useApiQuery } from './client/useApiQuery';
 
+export interface Discount {
+  /** "Marketing" is for consents, any other for electronic invoices. */
+  type?: string;
+  /** Whether the customer has it already. */
+  status?: boolean;
+  /** In złoty, as all amounts here. */
+  amount?: number;
+}
+
+export interface DiscountedNumber {
+  msisdn: string;
+  discounts?: Discount[];
+  totalAmount?: number | string;
+}
+
 export interface ClientDiscounts {
-  accounts?: { subscriptions?: { msisdn: string; discounts?: { type?: string; status?: boolean }[] }[] }[];
+  accounts?: { subscriptions?: DiscountedNumber[] }[];
 }
 
 /** What each number can earn by consents and electronic invoices. */

@@ -4,7 +4,8 @@ declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AccountView: undefined;
     DocumentsView: undefined;
-    ManageConsentsGroup: undefined;
+    /** Of one type, or all. */
+    ManageConsentsGroup: { type?: string } | undefined;
     SettingsAccountView: undefined;
     SectionsMenuConfigurationView: undefined;
   }

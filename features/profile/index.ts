@@ -4,6 +4,7 @@ export { greenInvoiceMachine } from './machines/greenInvoiceMachine';
 export { manageNumbersMachine } from './machines/manageNumbersMachine';
 export { personalDataMachine } from './machines/personalDataMachine';
 export { sharingMachine } from './machines/sharingMachine';
+export { discountScreens } from './discounts/discountScreens';
 export { managedNumbersScreens } from './managed-numbers/managedNumbersScreens';
 export { profileGroup, ProfileView } from './ProfileGroup';
 export { sharingScreens } from './sharing/sharingScreens';

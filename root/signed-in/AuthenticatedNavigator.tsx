@@ -15,7 +15,7 @@ import {
   transactionScreens,
 } from '@/features/payments';
 import { productsGroup } from '@/features/products';
-import { managedNumbersScreens, profileGroup, sharingScreens } from '@/features/profile';
+import { discountScreens, managedNumbersScreens, profileGroup, sharingScreens } from '@/features/profile';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
@@ -69,6 +69,7 @@ const screens = [
   ...sharingScreens,
   ...esimGroup,
   ...managedNumbersScreens,
+  ...discountScreens,
   ...securityGroup,
   ...productsGroup,
   ...laterScreens,

@@ -1,47 +1,8 @@
-import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import {
-  Column,
-  DefaultServiceIconWithState,
-  LeftChevronIcon,
-  Row,
-  Tile,
-  TouchableOpacity,
-  Typography,
-} from '@/ui-kit';
+import { Column, Typography } from '@/ui-kit';
 
 import { isOwnShared, type ConnectedSubscription } from '../api/connectedSubscriptions';
-
-interface NumberTileProps {
-  connection: ConnectedSubscription;
-  onPress?: (connection: ConnectedSubscription) => void;
-}
-
-function NumberTile({ connection, onPress }: NumberTileProps) {
-  const { donor } = connection;
-  const number = (
-    <Typography variant="bodyMedium2" flex={1}>
-      {formatMsisdn(donor)}
-    </Typography>
-  );
-  return (
-    <Tile>
-      <Tile.Header alignItems="center" leftIcon={<DefaultServiceIconWithState msisdn={donor} />}>
-        {onPress ? (
-          // The picture at the left is a button of its own, and a button may hold no other.
-          <TouchableOpacity style={{ flex: 1 }} onPress={() => onPress(connection)}>
-            <Row alignItems="center" minHeight={36}>
-              {number}
-              <LeftChevronIcon width={8} height={13} />
-            </Row>
-          </TouchableOpacity>
-        ) : (
-          number
-        )}
-      </Tile.Header>
-    </Tile>
-  );
-}
+import { NumberTile } from './NumberTile';
 
 interface ConnectedNumbersProps {
   subscriptions?: ConnectedSubscription[];
@@ -65,7 +26,11 @@ export function ConnectedNumbers({ subscriptions = [], onPress }: ConnectedNumbe
           {title}
         </Typography>
         {connections.map((one) => (
-          <NumberTile key={`${one.donor} ${one.recipient}`} connection={one} onPress={onPress} />
+          <NumberTile
+            key={`${one.donor} ${one.recipient}`}
+            msisdn={one.donor}
+            onPress={onPress && (() => onPress(one))}
+          />
         ))}
       </Column>
     ));

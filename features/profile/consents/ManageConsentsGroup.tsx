@@ -1,4 +1,6 @@
-import { FlowStack, screen } from '@/shell/navigation';
+import { useState } from 'react';
+
+import { FlowStack, screen, type ScreenProps } from '@/shell/navigation';
 
 import { ManageConsentDetailsView } from './ManageConsentDetailsView';
 import { ManageConsentResultView } from './ManageConsentResultView';
@@ -6,7 +8,7 @@ import { ManageConsentsView } from './ManageConsentsView';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
-    ManageConsentsView: undefined;
+    ManageConsentsView: { type?: string } | undefined;
     ManageConsentDetailsView: undefined;
     ManageConsentResultView: undefined;
   }
@@ -14,10 +16,13 @@ declare module '@/shell/navigation/routes' {
 
 const title = { titleKey: 'ViewTitles:ManageConsentsView' };
 
-const screens = [
-  screen('ManageConsentsView', ManageConsentsView, title),
+const screensFor = (type?: string) => [
+  screen('ManageConsentsView', ManageConsentsView, title, { type }),
   screen('ManageConsentDetailsView', ManageConsentDetailsView, title),
   screen('ManageConsentResultView', ManageConsentResultView, title),
 ];
 
-export const ManageConsentsGroup = () => <FlowStack service="consentsService" screens={screens} />;
+export function ManageConsentsGroup({ route: { params } }: ScreenProps<'ManageConsentsGroup'>) {
+  const [screens] = useState(() => screensFor(params?.type));
+  return <FlowStack service="consentsService" screens={screens} />;
+}

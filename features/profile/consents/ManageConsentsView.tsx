@@ -5,6 +5,7 @@ import { useChangeContext } from '@/core/accounts';
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { SelectContext, SelectedContextTile } from '@/shell/context';
+import type { ScreenProps } from '@/shell/navigation';
 import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
 import {
   Column,
@@ -21,7 +22,7 @@ import { ConsentStateIcon } from './ConsentStateIcon';
 import { useConsents, useConsentsActor } from './useConsents';
 
 /** The consents of one number; whoever has several chooses first. */
-export function ManageConsentsView() {
+export function ManageConsentsView({ route: { params } }: ScreenProps<'ManageConsentsView'>) {
   const context = useChangeContext();
   const { selectedMsisdn, msisdns } = context;
   const { publishEventBasic } = useEventPublisher();
@@ -42,9 +43,9 @@ export function ManageConsentsView() {
   if (!context.isSelectedContext) return <SelectContext onlyMsisdns />;
   if (isLoading) return <ScreenSkeleton />;
   if (!data) return <LoadFailed onRetry={() => void refetch()} />;
-  return (
-    <Consents consents={data.consents ?? []} onOpen={(consent) => send({ type: 'SelectConsent', consent })} />
-  );
+  const { consents = [] } = data;
+  const shown = consents.filter(({ consentType }) => !params?.type || consentType === params.type);
+  return <Consents consents={shown} onOpen={(consent) => send({ type: 'SelectConsent', consent })} />;
 }
 
 interface ConsentsProps {

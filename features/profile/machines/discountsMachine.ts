@@ -1,4 +1,4 @@
-import { setup } from 'xstate';
+import { assign, setup } from 'xstate';
 
 declare module '@/shell/machines/flowMachines' {
   interface FlowMachines {
@@ -6,11 +6,26 @@ declare module '@/shell/machines/flowMachines' {
   }
 }
 
-export const discountsMachine = setup({ types: { events: {} as { type: 'BACK' } } }).createMachine({
+type Event = { type: 'ShowDiscountsListView'; msisdn: string } | { type: 'BACK' };
+
+/** The discounts of all numbers, and of one. */
+export const discountsMachine = setup({
+  types: { context: {} as { msisdn: string }, events: {} as Event },
+}).createMachine({
   id: 'DiscountsMachine',
+  context: { msisdn: '' },
   initial: 'DiscountsView',
   states: {
-    DiscountsView: { on: { BACK: 'ExitProcess' } },
+    DiscountsView: {
+      on: {
+        ShowDiscountsListView: {
+          target: 'DiscountsListView',
+          actions: assign(({ event: { msisdn } }) => ({ msisdn })),
+        },
+        BACK: 'ExitProcess',
+      },
+    },
+    DiscountsListView: { on: { BACK: 'DiscountsView' } },
     ExitProcess: { type: 'final' },
   },
 });

@@ -1,0 +1,63 @@
+import type { DiscountedNumber } from '@/core/api';
+import { formatDecimalNumber, formatMsisdn } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { useContacts } from '@/shell/contacts';
+import {
+  Column,
+  DefaultServiceIconWithState,
+  LeftChevronIcon,
+  Row,
+  Tile,
+  TouchableOpacity,
+  Typography,
+} from '@/ui-kit';
+
+import { DiscountIcon } from './DiscountIcon';
+import { getDiscountMonth } from './useDiscounts';
+
+interface DiscountsItemProps {
+  item: DiscountedNumber;
+  onPress: () => void;
+}
+
+/** A number with what it saves next month. */
+export function DiscountsItem({
+  item: { msisdn, discounts = [], totalAmount },
+  onPress,
+}: DiscountsItemProps) {
+  const { t } = useTranslation('DiscountsView');
+  const { getContactName } = useContacts();
+  const name = getContactName(msisdn);
+  const number = formatMsisdn(msisdn);
+  const amount = formatDecimalNumber(totalAmount);
+  const discountFor = `${t('DiscountItemView.discountFor')}\n${getDiscountMonth()}`;
+
+  return (
+    <Tile marginBottom={16}>
+      <Tile.Header alignItems="center" leftIcon={<DefaultServiceIconWithState msisdn={msisdn} />}>
+        <Row flex={1} alignItems="center" gap={4}>
+          <Column flex={1}>
+            <Typography variant="bodyMedium2">{name ?? number}</Typography>
+            {name ? <Typography variant="bodySmall1">{number}</Typography> : null}
+          </Column>
+          {discounts.map(({ type, status }) => (
+            <DiscountIcon key={type} isReceived={status === true} />
+          ))}
+        </Row>
+      </Tile.Header>
+      <Tile.Body>
+        <TouchableOpacity onPress={onPress} accessibilityLabel={`${number}, ${discountFor}, ${amount} zł`}>
+          <Row alignItems="center" gap={16}>
+            <Typography variant="bodyMedium2" flex={1}>
+              {discountFor}
+            </Typography>
+            <Typography variant="introText2" fontVariant={['tabular-nums']}>
+              {amount}
+            </Typography>
+            <LeftChevronIcon width={8} height={13} />
+          </Row>
+        </TouchableOpacity>
+      </Tile.Body>
+    </Tile>
+  );
+}

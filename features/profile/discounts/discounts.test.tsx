@@ -1,0 +1,90 @@
+import { screen, within } from '@testing-library/react-native';
+
+import { openGroup, press, settle } from '@/test/openGroup';
+
+import { profileGroup } from '../ProfileGroup';
+import { discountScreens } from './discountScreens';
+
+beforeEach(() => {
+  // A month from here would be no day of February.
+  jest.useFakeTimers({ now: new Date(2026, 0, 31, 12) });
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const [first, second] = ['48600100101', '48600100102'];
+const discount = (type: string, status: boolean) => ({ type, status, amount: 5 });
+const numbers = [
+  { msisdn: first, discounts: [discount('Marketing', true), discount('eInvoice', true)], totalAmount: '10' },
+  { msisdn: second, discounts: [discount('Marketing', false), discount('eInvoice', true)], totalAmount: 5 },
+];
+const consent = (consentType: string, state: string) => ({
+  id: consentType,
+  documentId: '1',
+  consentType,
+  level: 'subscription',
+  title: `Zgoda ${consentType}`,
+  content: 'Treść',
+  state,
+});
+const consents = `/api/v1/subscription/${second}/consents`;
+const listed = (state: string) => ({
+  consents: [consent('marketing', state), consent('data', 'not_selected')],
+});
+
+async function open(discounts?: object) {
+  const answers: Record<string, unknown> = {
+    'GET /api/v1/sso/client': {
+      accounts: [
+        {
+          billAccountCode: '1',
+          type: 'Postpaid',
+          ownershipModel: 'private',
+          isAuthorized: true,
+          subscriptions: [{ msisdn: first }, { msisdn: second }],
+        },
+      ],
+    },
+    'GET /api/v1/sso/client/discounts': discounts,
+    [`GET ${consents}`]: listed('not_selected'),
+    [`POST ${consents}`]: {},
+  };
+  const view = await openGroup([...discountScreens, ...profileGroup], 'ManageDiscountsGroup', { answers });
+  return { ...view, answers };
+}
+
+test('who could save more stands first, and sees what is missing', async () => {
+  await open({ accounts: [{ subscriptions: numbers }, {}] });
+  const tiles = screen.getAllByRole('button', { name: /Rabat za/ });
+  expect(tiles.map(({ props }) => props['accessibilityLabel'] as string)).toEqual([
+    '600 100 102, Rabat za\nluty, 5,00 zł',
+    '600 100 101, Rabat za\nluty, 10,00 zł',
+  ]);
+  await press(/600 100 102, /);
+  within(screen.getByRole('button', { name: /Zgody marketingowe/ })).getByText('5,00');
+  expect(screen.queryByRole('button', { name: /Obsługa elektroniczna/ })).toBeNull();
+  screen.getByText('Obsługa elektroniczna');
+});
+
+test('who has given all marketing consents hears when the discount comes', async () => {
+  const { answers } = await open({ accounts: [{ subscriptions: numbers }] });
+  await press(/600 100 102, /);
+  await press(/Zgody marketingowe/);
+  expect(screen.queryByText('Zgoda data')).toBeNull();
+  await press(/Zgoda marketing/);
+  answers[`GET ${consents}`] = listed('selected');
+  await press('Wyraź zgodę');
+  await jest.advanceTimersByTimeAsync(5100);
+  await settle();
+  expect(screen.queryByText('Rabat za zgody marketingowe')).toBeNull();
+  await press('Gotowe');
+  await press('Wstecz');
+  screen.getByText('Rabat za zgody marketingowe');
+});
+
+test('discounts that could not be loaded are asked for again', async () => {
+  const { answers } = await open();
+  answers['GET /api/v1/sso/client/discounts'] = { accounts: [{ subscriptions: numbers }] };
+  await press('Spróbuj ponownie');
+  expect(screen.getAllByRole('button', { name: /Rabat za/ })).toHaveLength(2);
+});

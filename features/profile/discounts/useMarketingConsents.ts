@@ -1,0 +1,36 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { useAccounts, useChangeContext } from '@/core/accounts';
+import { useTranslation } from '@/core/i18n';
+import { showSystemAlert } from '@/platform/alert';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { useClientConsentsQuery } from '../consents/api/clientConsents';
+
+/** Leads to the consents that earn a discount. Who has given them all hears when it comes. */
+export function useMarketingConsents(msisdn: string) {
+  const { t } = useTranslation('ManageConsentDetailsView');
+  const navigation = useAppNavigation();
+  const { setMsisdnContext } = useChangeContext();
+  const accountId = useAccounts().getBillAccountCodeByMsisdn(msisdn);
+  const { data } = useClientConsentsQuery({ msisdn, accountId });
+  const isFocused = useIsFocused();
+  const isExpected = useRef(false);
+  const marketing = data?.consents?.filter(({ consentType }) => consentType === 'marketing');
+  const areGiven = marketing?.every(({ state }) => state === 'selected') ?? false;
+
+  useEffect(() => {
+    if (!isFocused || !isExpected.current || !areGiven) return;
+    isExpected.current = false;
+    showSystemAlert(t('DiscountAlert.title'), t('DiscountAlert.description'), [
+      { text: t('DiscountAlert.close'), style: 'cancel' },
+    ]);
+  }, [isFocused, areGiven, t]);
+
+  return () => {
+    isExpected.current = !areGiven;
+    setMsisdnContext(msisdn);
+    navigation.navigate('ManageConsentsGroup', { type: 'marketing' });
+  };
+}
