@@ -5,7 +5,7 @@ import { useChangeContext } from '@/core/accounts';
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
-import { ScrollContainer, Tile, Typography } from '@/ui-kit';
+import { Row, ScrollContainer, Tile, Typography } from '@/ui-kit';
 
 import { NumberTile } from '../../components/NumberTile';
 import { DiscountTile } from '../DiscountTile';
@@ -59,12 +59,14 @@ export function DiscountsListView() {
       ))}
       <Tile marginTop={8}>
         <Tile.Header alignItems="center">
-          <Typography variant="bodyMedium2" flex={1}>
-            {t('DiscountsSum') + getDiscountMonth()}
-          </Typography>
-          <Typography variant="headline4" fontVariant={['tabular-nums']}>
-            {formatCurrency(totalAmount)}
-          </Typography>
+          <Row flex={1} alignItems="center">
+            <Typography variant="bodyMedium2" flex={1}>
+              {t('DiscountsSum') + getDiscountMonth()}
+            </Typography>
+            <Typography variant="headline4" fontVariant={['tabular-nums']}>
+              {formatCurrency(totalAmount)}
+            </Typography>
+          </Row>
         </Tile.Header>
       </Tile>
     </ScrollContainer>

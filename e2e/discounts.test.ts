@@ -1,0 +1,21 @@
+import { expect, signIn, test } from './journey';
+
+test('consents earn a discount, which shows as soon as the last is given', async ({ page }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  await signIn(page, 'ewa@example.com', 'haslo-ewy');
+  await page.getByRole('tab', { name: /^Profil/ }).click();
+  await press('Rabaty');
+  await press(/^600 300 101, Rabat za .* 0,00 zł/);
+  await press(/^Zgody marketingowe/);
+  for (const consent of ['Oferty przez telefon i SMS', 'Oferty na adres e-mail']) {
+    await page.getByText(consent).click();
+    await press('Wyraź zgodę');
+    await page.getByText(/^Zlecenie wyrażenia zgody/).waitFor();
+    await page.clock.fastForward(5000);
+    await press('Gotowe');
+  }
+  await press('Wstecz');
+  await expect(page.getByText('Rabat za zgody marketingowe')).toBeVisible();
+  await press('Zamknij');
+  await expect(page.getByText('5,00 zł')).toBeVisible();
+});
