@@ -10,7 +10,6 @@ declare module '@/shell/navigation/routes' {
     LeadFormView: { leadId?: string; formType: string };
     LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
     PaymentHistoryView: undefined;
-    PersonalDataGroup: undefined;
     PremiumRateDetailsView: undefined;
     PrepaidFeeInformationView: undefined;
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
@@ -32,6 +31,5 @@ export const laterScreens = [
   screen('GreenInvoiceGroup', TodoView, todo),
   screen('PrepaidFeeInformationView', TodoView, todo),
   screen('FreeFundsView', TodoView, todo),
-  screen('PersonalDataGroup', TodoView, todo),
   screen('TariffPlanView', TodoView, todo),
 ];

@@ -6,6 +6,7 @@ declare module '@/shell/navigation/routes' {
     DocumentsView: undefined;
     /** Of one type, or all. */
     ManageConsentsGroup: { type?: string } | undefined;
+    PersonalDataGroup: undefined;
     SettingsAccountView: undefined;
     SectionsMenuConfigurationView: undefined;
   }
@@ -25,6 +26,11 @@ export const profileGroup = [
   screen(
     'ManageConsentsGroup',
     lateScreen(() => import('./consents/ManageConsentsGroup').then((m) => m.ManageConsentsGroup)),
+    { headerShown: false },
+  ),
+  screen(
+    'PersonalDataGroup',
+    lateScreen(() => import('./personal-data/PersonalDataGroup').then((m) => m.PersonalDataGroup)),
     { headerShown: false },
   ),
   screen(

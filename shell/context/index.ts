@@ -1,3 +1,4 @@
+export { AccountTile } from './AccountTile';
 export { AdditionalNumbers } from './AdditionalNumbers';
 export { ContextOption } from './ContextOption';
 export { SelectContext } from './SelectContext';

@@ -1,4 +1,6 @@
-import { setup } from 'xstate';
+import { assign, setup } from 'xstate';
+
+import type { ClientAccount, CorrespondenceAddress } from '@/core/api';
 
 declare module '@/shell/machines/flowMachines' {
   interface FlowMachines {
@@ -6,10 +8,36 @@ declare module '@/shell/machines/flowMachines' {
   }
 }
 
-type Event = { type: 'ShowEmailsList' } | { type: 'ShowCorrespondenceAddressList' } | { type: 'BACK' };
+interface Context {
+  /** Whose data the customer changes. */
+  account?: ClientAccount;
+  email?: string;
+  address?: CorrespondenceAddress;
+}
 
-export const personalDataMachine = setup({ types: { events: {} as Event } }).createMachine({
+type Event =
+  | ({ type: 'SelectContract'; account: ClientAccount } & Pick<Context, 'email' | 'address'>)
+  | { type: 'OtpVerificationRequired'; email: string }
+  | { type: 'ModificationFailure'; address: CorrespondenceAddress }
+  | {
+      type:
+        | 'ShowEmailsList'
+        | 'ShowCorrespondenceAddressList'
+        | 'ModificationSuccess'
+        | 'ModificationError'
+        | 'Exit'
+        | 'BACK';
+    };
+
+/** The contact e-mail and the postal address of each account: the lists, the forms, and how a change went. */
+export const personalDataMachine = setup({
+  types: { context: {} as Context, events: {} as Event },
+  actions: {
+    keep: assign(({ event: { type: _type, ...data } }) => data),
+  },
+}).createMachine({
   id: 'ContractAddressMachine',
+  context: {},
   initial: 'PersonalDataView',
   states: {
     PersonalDataView: {
@@ -19,8 +47,50 @@ export const personalDataMachine = setup({ types: { events: {} as Event } }).cre
         BACK: 'ExitProcess',
       },
     },
-    ContactInformationView: { on: { BACK: 'PersonalDataView' } },
-    CorrespondenceListView: { on: { BACK: 'PersonalDataView' } },
+    ContactInformationView: {
+      on: { SelectContract: { target: 'AddressEmailView', actions: 'keep' }, BACK: 'PersonalDataView' },
+    },
+    AddressEmailView: {
+      on: {
+        OtpVerificationRequired: { target: 'AddressEmailOtpView', actions: 'keep' },
+        ModificationSuccess: 'AddressEmailResultView.Success',
+        BACK: 'ContactInformationView',
+      },
+    },
+    AddressEmailOtpView: {
+      on: {
+        ModificationSuccess: 'AddressEmailResultView.Success',
+        ModificationError: 'AddressEmailResultView.Error',
+        BACK: 'AddressEmailView',
+      },
+    },
+    AddressEmailResultView: {
+      initial: 'Success',
+      states: {
+        Success: { on: { Exit: '#ContractAddressMachine.ContactInformationView' } },
+        Error: { on: { Exit: '#ContractAddressMachine.AddressEmailView' } },
+      },
+    },
+    CorrespondenceListView: {
+      on: {
+        SelectContract: { target: 'CorrespondenceAddressEditFormView', actions: 'keep' },
+        BACK: 'PersonalDataView',
+      },
+    },
+    CorrespondenceAddressEditFormView: {
+      on: {
+        ModificationSuccess: 'CorrespondenceAddressEditStatusView.Success',
+        ModificationFailure: { target: 'CorrespondenceAddressEditStatusView.Error', actions: 'keep' },
+        BACK: 'CorrespondenceListView',
+      },
+    },
+    CorrespondenceAddressEditStatusView: {
+      initial: 'Success',
+      states: {
+        Success: { on: { Exit: '#ContractAddressMachine.CorrespondenceListView' } },
+        Error: { on: { Exit: '#ContractAddressMachine.CorrespondenceAddressEditFormView' } },
+      },
+    },
     ExitProcess: { type: 'final' },
   },
 });

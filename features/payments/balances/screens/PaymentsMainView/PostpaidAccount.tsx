@@ -1,7 +1,7 @@
 import type { ClientAccount } from '@/core/api';
 import { Box, DefaultServiceIconWithState } from '@/ui-kit';
+import { AccountTile } from '@/shell/context';
 
-import { AccountTile } from '../../components/AccountTile';
 import { BillsBanner } from '../../components/BillsBanner';
 import { BillsCheckboxList } from '../../components/BillsCheckboxList';
 import { DiscountsBanner } from '../../components/DiscountsBanner';

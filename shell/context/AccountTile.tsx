@@ -3,8 +3,6 @@ import type { ReactNode } from 'react';
 import type { ClientAccount } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { useContacts } from '@/shell/contacts';
-import { useAgreementName } from '@/shell/context';
 import {
   accessibleGroup,
   Box,
@@ -14,12 +12,16 @@ import {
   Tile,
   TouchableOpacity,
   Typography,
+  type TileProps,
 } from '@/ui-kit';
 
-interface AccountTileProps {
+import { useContacts } from '../contacts/useContacts';
+import { useAgreementName } from './useAgreementName';
+
+interface AccountTileProps extends TileProps {
   account: ClientAccount;
   headerIcon?: ReactNode;
-  headerOnPress: (first: { msisdn?: string; agreementId?: string }) => void;
+  headerOnPress?: (first: { msisdn?: string; agreementId?: string }) => void;
 }
 
 interface NamedService {
@@ -42,7 +44,7 @@ const List = ({ title, services }: { title: string; services: NamedService[] }) 
   );
 
 /** An account, known by its first number or else its first agreement, with everything else on the same bill. */
-export function AccountTile({ account, headerIcon, headerOnPress }: AccountTileProps) {
+export function AccountTile({ account, headerIcon, headerOnPress, ...tile }: AccountTileProps) {
   const { t } = useTranslation('PersonalDataView');
   const { getContactName } = useContacts();
   const { getAgreementName } = useAgreementName();
@@ -59,24 +61,31 @@ export function AccountTile({ account, headerIcon, headerOnPress }: AccountTileP
   const otherNumbers = numbers.slice(1);
   const otherAgreements = numbers.length > 0 ? agreements : agreements.slice(1);
   const open = () =>
-    headerOnPress(
+    headerOnPress?.(
       numbers.length > 0
         ? { msisdn: account.subscriptions[0]?.msisdn }
         : { agreementId: account.agreements[0]?.id },
     );
 
+  const texts = (
+    <Column flex={1} minHeight={36} justifyContent="center">
+      {name ? <Typography variant="bodyMedium2">{name}</Typography> : null}
+      <Typography variant={name ? 'bodySmall1' : 'bodyMedium2'}>{first.value}</Typography>
+    </Column>
+  );
   return (
-    <Tile marginBottom={16}>
+    <Tile marginBottom={16} {...tile}>
       <Tile.Header alignItems="center" leftIcon={headerIcon}>
-        <TouchableOpacity style={{ flex: 1 }} onPress={open}>
-          <Row alignItems="center" gap={16}>
-            <Column flex={1} minHeight={36} justifyContent="center">
-              {name ? <Typography variant="bodyMedium2">{name}</Typography> : null}
-              <Typography variant={name ? 'bodySmall1' : 'bodyMedium2'}>{first.value}</Typography>
-            </Column>
-            <LeftChevronIcon width={8} height={13} />
-          </Row>
-        </TouchableOpacity>
+        {headerOnPress ? (
+          <TouchableOpacity style={{ flex: 1 }} onPress={open}>
+            <Row alignItems="center" gap={16}>
+              {texts}
+              <LeftChevronIcon width={8} height={13} />
+            </Row>
+          </TouchableOpacity>
+        ) : (
+          texts
+        )}
       </Tile.Header>
       {otherNumbers.length + otherAgreements.length > 0 && (
         <Tile.Body>

@@ -1,0 +1,27 @@
+import { expect, signIn, test } from './journey';
+
+test.beforeEach(async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: /^Profil/ }).click();
+  await page.getByRole('button', { name: 'Dane osobowe' }).click();
+});
+
+test('a new contact e-mail is proven with a code', async ({ page, operator }) => {
+  await page.getByRole('button', { name: 'Adres e-mail' }).click();
+  await page.getByRole('button', { name: 'Ustaw adres e-mail' }).first().click();
+  await page.getByLabel(/^Adres e-mail/).fill('nowa@example.com');
+  await page.getByRole('button', { name: 'Zapisz' }).click();
+  await page.getByLabel(/^Potwierdź adres/).fill('nowa@example.com');
+  await page.keyboard.press('Enter');
+
+  const code = page.getByLabel(/cyfrę kodu numer 1 /);
+  await code.fill('0000');
+  await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
+  await page.getByRole('button', { name: 'Wyślij ponownie' }).click();
+  await expect(page.getByText('Kod jest nieprawidłowy')).toBeHidden();
+  await expect.poll(async () => (await operator.codes()).length).toBe(2);
+  await code.fill((await operator.codes())[0]!.code);
+
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+  await expect(page.getByRole('button', { name: 'nowa@example.com' })).toBeVisible();
+});

@@ -1,0 +1,35 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { useTranslation } from '@/core/i18n';
+import { ResultScreen } from '@/shell/forms';
+import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
+
+import { usePersonalDataActor } from './usePersonalDataActor';
+
+/** Whether the change of the e-mail was ordered. */
+export function AddressEmailResultView() {
+  const { t } = useTranslation('AddressEmailResultView');
+  const [{ matches }, send] = usePersonalDataActor();
+  const cache = useQueryClient();
+  const isDone = !matches('AddressEmailResultView.Error');
+  const Icon = isDone ? SuccessIcon : ErrorIcon;
+
+  const leave = () => {
+    void cache.invalidateQueries({ queryKey: ['client-emails'] });
+    send('Exit');
+  };
+  return (
+    <ResultScreen
+      icon={<Icon accessibilityLabel={t(isDone ? 'accessible:SuccessIcon' : 'accessible:ErrorIcon')} />}
+      title={t(isDone ? 'Success.Title' : 'Error.Title')}
+      button={t(isDone ? 'Success.Button' : 'Error.Button')}
+      onPress={leave}
+    >
+      {!isDone && (
+        <Typography variant="bodyMedium1" textAlign="center">
+          {t('Error.Description')}
+        </Typography>
+      )}
+    </ResultScreen>
+  );
+}

@@ -1,0 +1,45 @@
+import { useEffect } from 'react';
+
+import { useGetClientEmailList } from '@/core/api';
+import { useTranslation } from '@/core/i18n';
+
+import { PersonalDataList } from './PersonalDataList';
+import { PersonalDataTile } from './PersonalDataTile';
+import { usePersonalDataActor } from './usePersonalDataActor';
+
+/** The contact e-mail of each account. */
+export function ContactInformationView() {
+  const { t } = useTranslation('ContactInformationView');
+  const [, send] = usePersonalDataActor();
+  const emails = useGetClientEmailList();
+  const { data, refetch } = emails;
+  const entries = data?.accounts ?? [];
+
+  // A change under way may be through by now. An answer that says the same again ends the asking.
+  useEffect(() => {
+    if (data?.accounts?.some(({ status }) => status === 'pending')) void refetch();
+  }, [data, refetch]);
+
+  return (
+    <PersonalDataList
+      title={t('Title')}
+      description={t('Description')}
+      query={emails}
+      event="email_data_view"
+    >
+      {(account) => {
+        const { email = '', status } =
+          entries.find(({ billAccountCode }) => billAccountCode === account.billAccountCode) ?? {};
+        return (
+          <PersonalDataTile
+            account={account}
+            state={status === 'pending' ? 'pending' : status && email ? 'active' : 'empty'}
+            title={email}
+            labels={{ pending: t('TilePending'), empty: t('TileSetup') }}
+            onEdit={() => send({ type: 'SelectContract', account, email })}
+          />
+        );
+      }}
+    </PersonalDataList>
+  );
+}

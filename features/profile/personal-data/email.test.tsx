@@ -1,0 +1,104 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { openGroup, press } from '@/test/openGroup';
+
+import { profileGroup } from '../ProfileGroup';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const save = 'POST /api/v1/account/billing-account/1/email';
+const refused = (status: number, ...codes: string[]) =>
+  Response.json({ status, errors: codes.map((code) => ({ code })) }, { status });
+
+async function open(answer: unknown, account = {}, email = {}) {
+  const view = await openGroup(profileGroup, 'PersonalDataGroup', {
+    answers: {
+      'GET /api/v1/sso/client': {
+        accounts: [
+          {
+            billAccountCode: '1',
+            type: 'Postpaid',
+            isAuthorized: true,
+            subscriptions: [{ msisdn: '48600100101' }],
+            agreements: [],
+            ...account,
+          },
+        ],
+      },
+      'GET /api/v1/sso/client/emails': {
+        accounts: [{ billAccountCode: '1', email: 'ola@example.com', status: 'active', ...email }],
+      },
+      [save]: answer,
+    },
+  });
+  await press('Adres e-mail');
+  return view;
+}
+
+async function type(label: RegExp, text: string) {
+  fireEvent.changeText(screen.getByLabelText(label), text);
+  await press('Zapisz');
+}
+
+test('an address is sent once it is good and has been typed twice', async () => {
+  const { request } = await open(new Response(null, { status: 204 }));
+  const sent = () => request.mock.calls.filter(([, options]) => options?.method === 'POST' && options.body);
+  await press('ola@example.com');
+  await type(/^Adres e-mail/, '');
+  screen.getByText('Email nie może być pusty');
+  await type(/^Adres e-mail/, 'nowa@example');
+  screen.getByText('Niepoprawny adres e-mail');
+  await type(/^Adres e-mail/, 'Nowa@example.com');
+  await type(/^Potwierdź/, 'inna@example.com');
+  screen.getByText('Adresy email nie są takie same');
+  const before = sent().length;
+  await type(/^Potwierdź/, 'nowa@example.com');
+  expect(
+    sent()
+      .slice(before)
+      .map(([, options]) => options?.body),
+  ).toEqual(['{"email":"Nowa@example.com"}']);
+  screen.getByText('Zmiana została zlecona');
+});
+
+test.each([
+  [
+    'a consent is missing',
+    refused(400, 'unstated_consent'),
+    {},
+    'Aktualizacja danych niedostępna',
+    'Nie teraz',
+  ],
+  ['the account is managed', refused(403), { ownershipModel: 'managed' }, 'Brak uprawnień', 'Zamknij'],
+  ['it is not said why', refused(403), {}, 'Błąd', 'Rozumiem'],
+  ['there are several reasons', refused(400, 'unstated_consent', 'other'), {}, 'Błąd', 'Rozumiem'],
+])('when %s, the customer hears so and the form stays', async (_why, answer, account, text, close) => {
+  await open(answer, account);
+  await press('ola@example.com');
+  await press('Zapisz');
+  await type(/^Potwierdź/, 'ola@example.com');
+  screen.getByText(text);
+  await press(close);
+  screen.getByRole('button', { name: 'Zapisz' });
+});
+
+test.each([
+  ['a change under way', {}, { status: 'pending' }, 'ola@example.com'],
+  ['a prepaid account', { type: 'Prepaid' }, {}, 'ola@example.com'],
+])('%s leaves nothing to edit', async (_what, account, email, text) => {
+  await open(undefined, account, email);
+  screen.getByText(text);
+  expect(screen.queryByRole('button', { name: text })).toBeNull();
+});
+
+test('a restricted account says so', async () => {
+  await open(undefined, { ownershipModel: 'restricted' }, { email: '' });
+  await press('Ustaw adres e-mail');
+  screen.getByText('Brak uprawnień');
+  await press('Zamknij');
+  screen.getByText('600 100 101');
+});
