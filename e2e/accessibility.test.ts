@@ -69,6 +69,21 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await check(page, heading(page, 'Powiadomienia'));
     });
 
+    test('to look back on what was paid and used', async ({ page }) => {
+      await signIn(page);
+      await button(page, '600 100 103').click();
+      await button(page, 'Płatności').click();
+      await button(page, 'Historia płatności').click();
+      await check(page, page.getByText('Łącznie: 25,00 zł').first());
+      await button(page, 'Historia doładowań').click();
+      await check(page, page.getByText('Typ doładowania').first());
+      await button(page, 'Wstecz').click();
+      await button(page, 'Wykorzystanie').click();
+      await check(page, button(page, /^SMS i MMS/));
+      await button(page, /^Połączenia/).click();
+      await check(page, heading(page, /^Dzisiaj, /));
+    });
+
     test('to see numbers, bills and settings', async ({ page }) => {
       test.slow(); // every check reads the whole page
       await signIn(page);

@@ -9,12 +9,10 @@ declare module '@/shell/navigation/routes' {
     GreenInvoiceGroup: undefined;
     LeadFormView: { leadId?: string; formType: string };
     LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
-    PaymentHistoryView: undefined;
     PremiumRateDetailsView: undefined;
     PrepaidFeeInformationView: undefined;
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
     TariffPlanView: undefined;
-    UsageHistoryDetailsView: undefined;
   }
 }
 
@@ -22,8 +20,6 @@ const todo = { titleKey: 'TodoView:Title' };
 
 /** Screens that are still to come, under the names by which others already open them. */
 export const laterScreens = [
-  screen('UsageHistoryDetailsView', TodoView, todo),
-  screen('PaymentHistoryView', TodoView, todo),
   screen('LeadSelectOfferView', TodoView, todo),
   screen('SevraboxSetupGroup', TodoView, todo),
   screen('AvailableTariffPlansView', TodoView, todo),

@@ -3,10 +3,13 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { StoreState } from './storeState';
 
 export const UsageHistoryDaysRangeValues = ['1', '7', '30'] as const;
+export type UsageHistoryDaysRange = (typeof UsageHistoryDaysRangeValues)[number];
+
+export type UsageConnectionType = 'data' | 'voice' | 'sms_mms';
 
 export interface UsageHistoryState {
-  selectedDays: string;
-  selectedConnectionType: string;
+  selectedDays: UsageHistoryDaysRange;
+  selectedConnectionType: UsageConnectionType;
 }
 
 const initialState: UsageHistoryState = { selectedDays: '30', selectedConnectionType: 'voice' };
@@ -15,10 +18,10 @@ const usageHistorySlice = createSlice({
   name: 'usage-history',
   initialState,
   reducers: {
-    setUsageHistoryDays: (state, { payload }: PayloadAction<string>) => {
+    setUsageHistoryDays: (state, { payload }: PayloadAction<UsageHistoryDaysRange>) => {
       state.selectedDays = payload;
     },
-    setUsageHistoryConnectionType: (state, { payload }: PayloadAction<string>) => {
+    setUsageHistoryConnectionType: (state, { payload }: PayloadAction<UsageConnectionType>) => {
       state.selectedConnectionType = payload;
     },
   },

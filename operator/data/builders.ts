@@ -8,7 +8,12 @@ export const postpaidNumber = (msisdn: string, more: Partial<Subscription> = {})
 });
 
 export const prepaidNumber = (msisdn: string, balance: number, more: Partial<Subscription> = {}) =>
-  postpaidNumber(msisdn, { balance, expiryDate: fromNow(45), ...more });
+  postpaidNumber(msisdn, {
+    balance,
+    expiryDate: fromNow(45),
+    topUps: [8, 36, 41].map((days) => ({ created: fromNow(-days), amount: 25 })),
+    ...more,
+  });
 
 /** A purchase in monthly parts, some of them paid. */
 export const agreement = (id: string, productName: string, parts: number, paidParts: number): Agreement => ({

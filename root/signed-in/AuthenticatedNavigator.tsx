@@ -6,6 +6,7 @@ import { securityGroup } from '@/features/authorisation';
 import { customerServiceInboxGroup, helpPageScreens, salesPointsGroup } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
 import { esimGroup } from '@/features/esim';
+import { historyGroup } from '@/features/history';
 import {
   cardScreens,
   documentScreens,
@@ -59,6 +60,7 @@ const screens = [
   ...helpPageScreens,
   ...salesPointsGroup,
   ...msisdnDetailsGroup,
+  ...historyGroup,
   ...paymentsGroup,
   ...cardScreens,
   ...documentScreens,

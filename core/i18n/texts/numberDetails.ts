@@ -32,6 +32,7 @@ export const numberDetailsTexts = {
     'Tab.Usage': 'Wykorzystanie',
     History: 'Historia doładowań',
     Subscription: 'Subskrypcja',
+    Empty: 'Brak transakcji w ostatnich 12 miesiącach',
   },
   RefillsHistoryView: {
     DefaultMsisdnName: 'Mój numer',

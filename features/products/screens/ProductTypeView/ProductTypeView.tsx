@@ -71,7 +71,7 @@ export function ProductTypeView({ route }: ScreenProps<'ProductTypeView'>) {
           content={t('InactiveEmptyDescription')}
         />
       )}
-      {showActiveProducts && <UsageHistoryButton type={type} />}
+      {showActiveProducts && <UsageHistoryButton type={type} period={period} />}
     </ScrollContainer>
   );
 }

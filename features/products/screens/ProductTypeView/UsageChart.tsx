@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import { Line, Rect, Svg, Text } from 'react-native-svg';
 
 import { getFontScale } from '@/platform/accessibility';
@@ -43,8 +44,11 @@ export function UsageChart({ bars, shaded = 0 }: UsageChartProps) {
   const room = (right - 8 - LEFT) / labels.length;
   const labelSize = Math.min(fontSize, room / (0.65 * Math.max(...labels.map(({ length }) => length))));
 
+  // Below another screen a browser gives it no width.
+  const fit = ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width || width);
+
   return (
-    <Box height={HEIGHT} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+    <Box height={HEIGHT} onLayout={fit}>
       <Svg aria-hidden width={width} height={HEIGHT}>
         {ticks.map((tick, position) => {
           const y = bottom - heightOf(tick);

@@ -1,23 +1,37 @@
 import { useTranslation } from '@/core/i18n';
-import { ProductType } from '@/core/products';
-import { useRequireSsoLogin } from '@/shell/alerts';
-import { useAppNavigation } from '@/shell/navigation';
+import type { ProductType } from '@/core/products';
+import type { UsageConnectionType } from '@/core/store';
+import { useUsageHistoryNavigation } from '@/features/history';
 import { CallIcon, DefaultSubscriptionIcon, MessageIcon, SimpleProductTile } from '@/ui-kit';
 
-/** Leads to every call, message or connection. Other kinds have no such list. */
-export function UsageHistoryButton({ type }: { type: ProductType }) {
-  const { t } = useTranslation('UsageHistoryView');
-  const navigation = useAppNavigation();
-  const { requireSSoLogin } = useRequireSsoLogin();
-  const open = requireSSoLogin(() => navigation.navigate('UsageHistoryDetailsView'));
+import type { PeriodsType } from './usagePeriods';
 
-  if (type === ProductType.DATA)
-    return (
-      <SimpleProductTile icon={<DefaultSubscriptionIcon />} title={t('DetailsTitle.data')} onPress={open} />
-    );
-  if (type === ProductType.VOICE)
-    return <SimpleProductTile icon={<CallIcon />} title={t('DetailsTitle.voice')} onPress={open} />;
-  if (type === ProductType.SMS_MMS)
-    return <SimpleProductTile icon={<MessageIcon />} title={t('DetailsTitle.sms_mms')} onPress={open} />;
-  return null;
+const icons = {
+  data: <DefaultSubscriptionIcon />,
+  voice: <CallIcon />,
+  sms_mms: <MessageIcon />,
+} satisfies Record<UsageConnectionType, unknown>;
+
+const hasHistory = (type: ProductType): type is UsageConnectionType => type in icons;
+
+interface UsageHistoryButtonProps {
+  type: ProductType;
+  /** That of the chart. */
+  period: PeriodsType;
+}
+
+/** Leads to every call, message or connection. Other kinds have no such list. */
+export const UsageHistoryButton = ({ type, period }: UsageHistoryButtonProps) =>
+  hasHistory(type) ? <HistoryTile kind={type} period={period} /> : null;
+
+function HistoryTile({ kind, period }: { kind: UsageConnectionType; period: PeriodsType }) {
+  const { t } = useTranslation('UsageHistoryView');
+  const { onUsageHistoryPress } = useUsageHistoryNavigation();
+  return (
+    <SimpleProductTile
+      icon={icons[kind]}
+      title={t(`DetailsTitle.${kind}`)}
+      onPress={() => onUsageHistoryPress(kind, period)}
+    />
+  );
 }

@@ -1,0 +1,44 @@
+import { expect, signIn, test } from './journey';
+
+test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
+
+test('a number that is topped up: refills, and the calls of a month that cost something', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.getByRole('button', { name: '600 100 103' }).click();
+  await page.getByRole('button', { name: 'Płatności' }).click();
+  await page.getByRole('button', { name: 'Historia płatności' }).click();
+  await page.getByRole('button', { name: 'Historia doładowań' }).click();
+  await expect(page.getByRole('main').getByText('Łącznie: 50,00 zł')).toBeVisible();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+
+  await page.getByRole('button', { name: 'Wykorzystanie' }).click();
+  await page.getByRole('button', { name: 'Ostatnie 30 dni' }).click();
+  await page.getByRole('radio', { name: 'Ostatnie 7 dni' }).click();
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+  await page.getByRole('button', { name: /^Połączenia/ }).click();
+  const days = page.getByRole('heading', { name: /^\S+, \d+ \S+$/ });
+  await expect(days.first()).toHaveText(/^Dzisiaj, /);
+  await page.getByRole('checkbox', { name: 'Pokaż tylko płatne' }).click();
+  await expect(page.getByLabel(/^Opłata.* 0,00 zł$/)).toHaveCount(0);
+});
+
+test('a number that gets a bill: from the chart to the sums, and on to each use of a month', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.getByRole('button', { name: '600 100 101' }).click();
+  await page.getByRole('button', { name: 'Internet', exact: true }).click();
+  await page.getByRole('button', { name: 'Zużycie danych' }).click();
+  await page.getByRole('button', { name: /^Internet\s*[\d,]+ MB/ }).click();
+  const days = page.getByRole('heading', { name: /^\S+, \d+ \S+$/ });
+  await days.first().waitFor();
+  // The month comes in pages, and the end of each brings the next.
+  const longAgo = new Date(Date.now() - 28 * 86_400_000);
+  const date = longAgo.toLocaleDateString('pl-PL', { day: 'numeric', month: 'long' });
+  await expect(async () => {
+    await days.last().scrollIntoViewIfNeeded();
+    await expect(page.getByRole('heading', { name: `, ${date}` })).toBeAttached({ timeout: 200 });
+  }).toPass();
+});

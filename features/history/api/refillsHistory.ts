@@ -1,0 +1,30 @@
+import dayjs from 'dayjs';
+
+import { api, DEFAULT_API_STALE_TIME, getFrom, useApiQuery } from '@/core/api';
+
+export interface Refill {
+  created: string;
+  description?: string;
+  bonus?: boolean;
+  amount?: number | string;
+}
+
+interface RefillsHistory {
+  history?: Refill[];
+}
+
+const hourOf = (date: dayjs.Dayjs) => date.format('YYYY-MM-DD HH');
+
+/** The refills of a year. */
+export function useRefillsHistoryQuery(msisdn: string) {
+  const end = dayjs();
+  const start = end.subtract(12, 'month');
+  return useApiQuery<RefillsHistory>(
+    [`refills-history-${msisdn}-startDate-${hourOf(start)}-endDate-${hourOf(end)}`],
+    getFrom(
+      () =>
+        api`/api/v1/subscription/${msisdn}/refills/history?${{ startDate: start.toDate(), endDate: end.toDate() }}`,
+    ),
+    { staleTime: DEFAULT_API_STALE_TIME },
+  );
+}

@@ -1,0 +1,22 @@
+import { useTranslation } from '@/core/i18n';
+import { LoadProblem } from '@/shell/screens';
+import { SkeletonTable } from '@/ui-kit';
+
+import { usePaymentHistory } from '../usePaymentHistory';
+import { NothingYet } from './NothingYet';
+import { PaymentHistoryTable } from './PaymentHistoryTable';
+
+export function PaymentsTab() {
+  const { t } = useTranslation('PaymentHistoryView');
+  const { data, groupedData, isLoading, hasFailed, refetch } = usePaymentHistory();
+  if (isLoading) return <SkeletonTable marginTop={32} />;
+  if (hasFailed && !data) return <LoadProblem onRetry={refetch} />;
+  if (groupedData.length === 0) return <NothingYet>{t('Empty')}</NothingYet>;
+  return groupedData.map((items, position) => (
+    <PaymentHistoryTable
+      key={items[0]?.paymentDate ?? position}
+      items={items}
+      showNavigationButton={position === 0}
+    />
+  ));
+}

@@ -1,0 +1,2 @@
+export { historyGroup } from './HistoryGroup';
+export { useUsageHistoryNavigation } from './usage/useUsageHistoryNavigation';

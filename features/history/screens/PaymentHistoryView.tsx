@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTabHeader, useTitleAnnouncement } from '@/shell/accessibility';
+import { useRequireSsoLogin } from '@/shell/alerts';
+import { SelectedContextTile } from '@/shell/context';
+import { ScrollContainer, SegmentedControl } from '@/ui-kit';
+
+import { PaymentsTab } from '../components/PaymentsTab';
+import { UsageTab } from '../components/UsageTab';
+
+type Segment = 'Payments' | 'Usage';
+
+/** What was paid, and what was used for it. */
+export function PaymentHistoryView() {
+  const { t } = useTranslation('PaymentHistoryView');
+  const [segment, setSegment] = useState<Segment>('Payments');
+  const { requireSSoLogin } = useRequireSsoLogin();
+  const openUsage = requireSSoLogin(() => setSegment('Usage'));
+  useTitleAnnouncement(t('ViewTitles:PaymentHistoryView'));
+
+  return (
+    <ScrollContainer>
+      <SelectedContextTile />
+      <SegmentedControl<Segment>
+        marginBottom={24}
+        items={[
+          { index: 'Payments', translation: t('Tab.Payments') },
+          { index: 'Usage', translation: t('Tab.Usage') },
+        ]}
+        activeIndex={segment}
+        onSetIndex={(next) => (next === 'Usage' ? openUsage() : setSegment(next))}
+      />
+      <AccessibilityTabHeader>{t(`Tab.${segment}`)}</AccessibilityTabHeader>
+      {segment === 'Payments' ? <PaymentsTab /> : <UsageTab />}
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+
+import { useChangeContext } from '@/core/accounts';
+import { useUsageHistoryInfiniteQuery } from '@/core/api';
+import { selectUsageHistoryConnectionType, selectUsageHistoryDays, useAppSelector } from '@/core/store';
+
+import { useAccessCheck } from './useAccessCheck';
+import { filterUsage, isInRange } from './usageTexts';
+
+/** Each single use of the chosen kind and range. The operator sends a month in pages, whatever the range. */
+export function useUsageHistory(onlyPaid = false) {
+  const { selectedMsisdnRequired } = useChangeContext();
+  const selectedDay = useAppSelector(selectUsageHistoryDays);
+  const selectedConnectionType = useAppSelector(selectUsageHistoryConnectionType);
+  const query = useUsageHistoryInfiniteQuery(selectedMsisdnRequired(), selectedConnectionType);
+  const { data, error, isLoading, hasNextPage, isFetching, fetchNextPage } = query;
+  useAccessCheck(error);
+
+  const pages = data?.pages;
+  const usage = useMemo(
+    () => filterUsage(selectedDay, pages ?? [], onlyPaid),
+    [selectedDay, pages, onlyPaid],
+  );
+  const oldest = pages?.at(-1)?.history?.at(-1);
+  return {
+    selectedDay,
+    selectedConnectionType,
+    usage,
+    isLoading,
+    hasFailed: error !== null && !data,
+    refetch: query.refetch,
+    /** Pages that may still hold something of the range. */
+    hasMore: hasNextPage && oldest !== undefined && isInRange(selectedDay, oldest.date),
+    isFetching,
+    hasPageFailed: query.isFetchNextPageError,
+    fetchNextPage: () => {
+      if (hasNextPage && !isFetching) void fetchNextPage();
+    },
+  };
+}
