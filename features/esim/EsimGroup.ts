@@ -1,6 +1,5 @@
 import type { ApiErrorBody } from '@/core/api';
 import { lateScreen, screen } from '@/shell/navigation';
-import { TodoView } from '@/shell/screens';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -12,6 +11,14 @@ declare module '@/shell/navigation/routes' {
     EsimNotSupportedView: undefined;
     StartEsimExchangeView: undefined;
     EsimOtpView: undefined;
+    EsimPeselCheckView: undefined;
+    EsimPeselBlockedView: undefined;
+    EsimPeselFailedView: undefined;
+    EsimPeselValidatedView: undefined;
+    ESimConfirmationView: undefined;
+    GenerateESimView: undefined;
+    EsimFileView: undefined;
+    EsimInstallationManualView: { activationCode: string; pin: string };
   }
 }
 
@@ -54,5 +61,51 @@ export const esimGroup = [
     lateScreen(() => import('./device/StartEsimExchangeView').then((m) => m.StartEsimExchangeView)),
     { titleKey: 'ViewTitles:StartEsimExchangeView' },
   ),
-  screen('EsimOtpView', TodoView, { titleKey: 'ViewTitles:EsimOtpView' }),
+  screen(
+    'EsimOtpView',
+    lateScreen(() => import('./proof/EsimOtpView').then((m) => m.EsimOtpView)),
+    { titleKey: 'ViewTitles:EsimOtpView' },
+  ),
+  screen(
+    'EsimPeselCheckView',
+    lateScreen(() => import('./proof/EsimPeselCheckView').then((m) => m.EsimPeselCheckView)),
+    { titleKey: 'ViewTitles:EsimPeselCheckView' },
+  ),
+  screen(
+    'EsimPeselBlockedView',
+    lateScreen(() => import('./proof/EsimPeselBlockedView').then((m) => m.EsimPeselBlockedView)),
+    { titleKey: 'ViewTitles:EsimPeselBlockedView' },
+  ),
+  screen(
+    'EsimPeselFailedView',
+    lateScreen(() => import('./proof/EsimPeselFailedView').then((m) => m.EsimPeselFailedView)),
+    { titleKey: 'ViewTitles:EsimPeselFailedView' },
+  ),
+  screen(
+    'EsimPeselValidatedView',
+    lateScreen(() => import('./proof/EsimPeselValidatedView').then((m) => m.EsimPeselValidatedView)),
+    { titleKey: 'ViewTitles:EsimPeselValidatedView' },
+  ),
+  screen(
+    'ESimConfirmationView',
+    lateScreen(() => import('./order/ESimConfirmationView').then((m) => m.ESimConfirmationView)),
+    { titleKey: 'ViewTitles:ESimConfirmationView' },
+  ),
+  screen(
+    'GenerateESimView',
+    lateScreen(() => import('./order/GenerateESimView').then((m) => m.GenerateESimView)),
+    { titleKey: 'ViewTitles:GenerateESimView', headerBackVisible: false },
+  ),
+  screen(
+    'EsimFileView',
+    lateScreen(() => import('./delivery/EsimFileView').then((m) => m.EsimFileView)),
+    { titleKey: 'ViewTitles:EsimFileView', headerBackVisible: false },
+  ),
+  screen(
+    'EsimInstallationManualView',
+    lateScreen(() =>
+      import('./delivery/EsimInstallationManualView').then((m) => m.EsimInstallationManualView),
+    ),
+    { titleKey: 'ViewTitles:EsimInstallationManualView' },
+  ),
 ];

@@ -8,7 +8,7 @@ import { pdfAnswer } from '../pdf';
 import { refuse } from '../refuse';
 
 /** How long the operator takes to make a profile. */
-const making = 6000;
+const making = 2500;
 
 const cardNumberOf = ({ msisdn, eSim }: Subscription) => `${eSim?.ordered ? '89' : '88'}${msisdn}`;
 const isReady = ({ eSim }: Subscription) => eSim?.ordered !== undefined && Date.now() - eSim.ordered > making;
@@ -78,12 +78,13 @@ export const eSim = new Hono<Env>()
       subscription.eSim = { ...subscription.eSim, isAuthorized: true };
     }
     const orderExists = subscription.eSim?.ordered !== undefined;
-    return c.json({ available: !orderExists, orderExists });
+    // Whoever goes on all the same may exchange the card once more.
+    return c.json({ available: processType !== 'customer_verification' || !orderExists, orderExists });
   })
   .patch('/v1/subscription/:number/e-sim', signedIn, (c) => {
     const { subscription } = changeableNumber(c, c.req.param('number'));
     if (!subscription.eSim?.isAuthorized) return refuse(403, 'forbidden');
-    subscription.eSim.ordered ??= Date.now();
+    subscription.eSim = { isAuthorized: false, ordered: Date.now() };
     return empty(c);
   })
   .get('/v1/subscription/:number/e-sim/status', signedIn, (c) =>

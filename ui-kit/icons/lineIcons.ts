@@ -55,6 +55,11 @@ export const DocumentIcon = createIcon({
   viewBox: '0 0 24 36',
   shapes: [glyph('document', brand, 32, 2.5, -4, 2)],
 });
+export const DownloadIcon = createIcon({
+  viewBox: '0 0 32 26',
+  size: [36, 36],
+  shapes: [glyph('download', fillOr('foreground'), 28, 2.5, 2, -1)],
+});
 export const EInvoiceIcon = createIcon({
   viewBox: '0 0 32 26',
   size: [24, 24],

@@ -1,5 +1,6 @@
 import { api, getFrom, sendTo, useApiMutation, useApiQuery } from '@/core/api';
 import { formatMsisdnWithPrefix } from '@/core/format';
+import type { DocumentLink } from '@/ui-kit';
 
 interface AvailabilityRequest {
   msisdn: string;
@@ -30,4 +31,25 @@ export const useEsimArticleLink = () =>
   useApiQuery<{ url?: string }>(
     ['esim-article-link'],
     getFrom(() => api`/api/v1/e-sim/article-link`),
+  );
+
+/** The terms of an exchange. */
+export const useGetSimDocuments = (type: 'regulation') =>
+  useApiQuery<Partial<DocumentLink>>(
+    ['sim-documents'],
+    getFrom(() => api`/api/v1/e-sim/terms?${{ type }}`),
+  );
+
+/** Accepts the terms; the documents go to the address. */
+export const useSimDocumentsMutation = () =>
+  useApiMutation<{ msisdn: string; email: string }>(
+    ['e-sim-available'],
+    sendTo('POST', () => api`/api/v1/e-sim/terms`),
+  );
+
+/** Orders the exchange. The card stops working soon after. */
+export const useSimChangeMutation = (msisdn: string) =>
+  useApiMutation(
+    ['e-sim-change', msisdn],
+    sendTo<void>('PATCH', () => api`/api/v1/subscription/${msisdn}/e-sim`),
   );

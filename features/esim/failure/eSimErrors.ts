@@ -56,6 +56,9 @@ export function findESimError(error?: ApiErrorBody) {
   return status === 403 ? eSimErrors.forbidden : unknown;
 }
 
+/** A failure that the app has found itself, in the form of the operator's. */
+export const buildErrorResponse = (code: ESimErrorCode): ApiErrorBody => ({ errors: [{ code }] });
+
 /** A refusal as it is handed to the error screen. What was no answer has nothing to tell there. */
 export function refusalOf(error: unknown): ApiErrorBody {
   const { status, errors } = readApiError(error);

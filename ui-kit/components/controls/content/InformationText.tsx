@@ -13,8 +13,10 @@ interface InformationTextProps {
 /** Title and content, read as one text. */
 export function InformationText({ title, content, theme, marginTop }: InformationTextProps) {
   const text = typeof content === 'string' ? content : '';
+  // A drawn content says itself what it says.
+  const label = content && !text ? undefined : `${title ?? ''}, ${text}`;
   return (
-    <Column {...accessibleGroup} accessibilityRole="text" accessibilityLabel={`${title ?? ''}, ${text}`}>
+    <Column {...accessibleGroup} accessibilityRole="text" accessibilityLabel={label}>
       <Row marginTop={marginTop}>
         <Typography
           variant="bodyMedium2"

@@ -1,0 +1,39 @@
+import { api, getFrom, useApiDownload, useApiQuery, type ApiRequestOptions } from '@/core/api';
+
+interface EsimStatus {
+  status?: 'new' | 'success' | 'error';
+}
+
+/** How far the operator is with making a profile. */
+export const useGetESimStatus = (msisdn: string, options: ApiRequestOptions<EsimStatus>) =>
+  useApiQuery<EsimStatus>(
+    [`sim-status-${msisdn}`],
+    getFrom(() => api`/api/v1/subscription/${msisdn}/e-sim/status`),
+    options,
+  );
+
+/** What a device needs to take the eSIM in. */
+export interface EsimProfile {
+  /** The activation code, as a device reads it from the QR code. */
+  qrCodeLink: string;
+  pin: string;
+  puk: string;
+  simCardNumber: string;
+}
+
+export const useGetEsimProfile = (msisdn: string) =>
+  useApiQuery<EsimProfile>(
+    ['e-sim-profile', msisdn],
+    getFrom(() => api`/api/v1/subscription/${msisdn}/e-sim/profile`),
+    { enabled: msisdn !== '' },
+  );
+
+/** The same as a document. `onUnauthorized` runs when the token is refused. */
+export const useDownloadEsimProfilePdf = (onUnauthorized: () => void) =>
+  useApiDownload<string>(
+    (msisdn) => ({
+      address: api`/api/v1/subscription/${msisdn}/e-sim/profile/qr`,
+      fileName: encodeURIComponent(`esim${msisdn}.pdf`),
+    }),
+    onUnauthorized,
+  );

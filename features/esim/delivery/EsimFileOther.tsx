@@ -1,0 +1,38 @@
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { Box, PrimaryButton, SecondaryButton, Typography } from '@/ui-kit';
+
+import type { EsimProfile } from '../api/profile';
+import { QrCode } from './QrCode';
+import { SimDetailsTile } from './SimDetailsTile';
+import type { ProfileFile } from './useProfileFile';
+
+interface EsimFileOtherProps {
+  profile: EsimProfile;
+  file: ProfileFile;
+  onClose: () => void;
+}
+
+/** The eSIM for another device, which reads it from this screen. */
+export function EsimFileOther({ profile, file, onClose }: EsimFileOtherProps) {
+  const { t } = useTranslation('EsimFileView');
+  return (
+    <>
+      <AccessibilityTitle marginBottom={8}>{t('Other.Title')}</AccessibilityTitle>
+      <Typography variant="bodyMedium1" marginBottom={8}>
+        {t('Other.Description.1')}
+      </Typography>
+      <Typography variant="bodyMedium1" marginBottom={16}>
+        {t('Other.Description.2')}
+      </Typography>
+      <QrCode text={profile.qrCodeLink} accessibilityLabel={t('ActivationCodeLabel')} />
+      <Box height={24} />
+      <SimDetailsTile profile={profile} />
+      <Box flexGrow={1} minHeight={24} />
+      <PrimaryButton marginBottom={16} isLoading={file.isDownloading} onPress={file.download}>
+        {t(file.isDownloaded ? 'Downloaded.Button' : 'File.Button')}
+      </PrimaryButton>
+      <SecondaryButton onPress={onClose}>{t('Close.Button')}</SecondaryButton>
+    </>
+  );
+}

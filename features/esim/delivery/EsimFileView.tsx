@@ -1,0 +1,32 @@
+import { selectSelectedDeviceDestination, useAppSelector } from '@/core/store';
+import { LoadFailed } from '@/shell/screens';
+import { ScrollContainer, SkeletonTile } from '@/ui-kit';
+
+import { useGetEsimProfile } from '../api/profile';
+import { useSelectedNumber } from '../useSelectedNumber';
+import { EsimFileCurrent } from './EsimFileCurrent';
+import { EsimFileOther } from './EsimFileOther';
+import { useLeaveHold } from './useLeaveHold';
+import { useProfileFile } from './useProfileFile';
+
+/** Hands the new eSIM over. */
+export function EsimFileView() {
+  const msisdn = useSelectedNumber();
+  const isForThisDevice = useAppSelector(selectSelectedDeviceDestination) === 'CURRENT';
+  const { data: profile, isLoading, refetch } = useGetEsimProfile(msisdn);
+  const file = useProfileFile(msisdn);
+  const goHome = useLeaveHold(file);
+
+  if (!profile && !isLoading) return <LoadFailed onRetry={() => void refetch()} />;
+  return (
+    <ScrollContainer>
+      {!profile ? (
+        <SkeletonTile />
+      ) : isForThisDevice ? (
+        <EsimFileCurrent profile={profile} file={file} />
+      ) : (
+        <EsimFileOther profile={profile} file={file} onClose={goHome} />
+      )}
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+
+import { openFile } from '@/platform/files';
+import { useAlert } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
+import { useLogout } from '@/shell/session';
+
+import { useDownloadEsimProfilePdf } from '../api/profile';
+
+const OK = 200;
+
+/** The document with the data of the new card, which can be had only now. */
+export function useProfileFile(msisdn: string) {
+  const { onLogout } = useLogout();
+  const { showDefaultAlert } = useAlert();
+  const { mutateAsync } = useDownloadEsimProfilePdf(() => onLogout());
+  const [isDownloaded, setDownloaded] = useState(false);
+  const { submit, isSubmitting } = useSubmission(() => mutateAsync(msisdn), {
+    onDone: ({ status, uri }) => {
+      if (status !== OK || !uri) return showDefaultAlert();
+      setDownloaded(true);
+      openFile(uri).catch(() => console.info('The profile could not be shown'));
+    },
+    onFailed: showDefaultAlert,
+  });
+  return { isDownloaded, isDownloading: isSubmitting, download: () => submit() };
+}
+
+export type ProfileFile = ReturnType<typeof useProfileFile>;

@@ -1,0 +1,26 @@
+import { useTranslation } from '@/core/i18n';
+import { ResultScreen } from '@/shell/forms';
+import { useAppNavigation } from '@/shell/navigation';
+import { ErrorIcon, Typography } from '@/ui-kit';
+
+import { useLeaveExchange } from '../useLeaveExchange';
+
+/** The PESEL could not be looked up: the proof starts again. */
+export function EsimPeselFailedView() {
+  const { t } = useTranslation('EsimPeselFailedView');
+  const navigation = useAppNavigation();
+  const leave = useLeaveExchange();
+  return (
+    <ResultScreen
+      icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+      title={t('Title')}
+      button={t('Button.Primary')}
+      onPress={() => navigation.goBack()}
+      close={{ button: t('Button.Close'), onPress: leave }}
+    >
+      <Typography variant="bodyMedium1" textAlign="center">
+        {t('Description')}
+      </Typography>
+    </ResultScreen>
+  );
+}

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { readApiError } from '@/core/api';
+import { CLIENT_LOCKED, TOO_MANY_REQUESTS } from '@/core/format';
+import { OTP_VERIFICATION_NEEDED } from '@/core/store';
+import { useAlert } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { useESimAvailabilityMutation } from '../api/exchange';
+import { useSelectedNumber } from '../useSelectedNumber';
+
+export const ESIM_OTP_LENGTH = 6;
+const processType = 'customer_authorization';
+
+/** The code that proves that the customer holds the card. */
+export function useEsimOtp() {
+  const navigation = useAppNavigation();
+  const msisdn = useSelectedNumber();
+  const { showAlert, showDefaultAlert, getAlertText } = useAlert();
+  const { mutateAsync } = useESimAvailabilityMutation();
+  const [invalidMessage, setInvalidMessage] = useState('');
+
+  const onFailed = (error: unknown) => {
+    const { code = '' } = readApiError(error);
+    if (code === OTP_VERIFICATION_NEEDED) return; // the code is on its way
+    if (code === CLIENT_LOCKED || code === TOO_MANY_REQUESTS) return showAlert(CLIENT_LOCKED);
+    const { title } = getAlertText(code);
+    if (title) setInvalidMessage(title);
+    else showDefaultAlert();
+  };
+  const sending = useSubmission(() => mutateAsync({ msisdn, processType }), {
+    onDone: () => undefined,
+    onFailed,
+  });
+  const check = useSubmission((otp: string) => mutateAsync({ msisdn, processType, otp }), {
+    onDone: ({ available }) =>
+      available ? navigation.replace('EsimPeselCheckView') : navigation.navigate('ESimErrorView'),
+    onFailed,
+  });
+
+  const sendFirst = useEffectEvent(() => sending.submit());
+  useEffect(() => sendFirst(), []);
+
+  return {
+    msisdn,
+    invalidMessage,
+    isChecking: check.isSubmitting,
+    isLoading: sending.isSubmitting || check.isSubmitting,
+    resendOtp: () => sending.submit(),
+    validateAndNavigate: (code: string) => {
+      setInvalidMessage('');
+      if (code.length === ESIM_OTP_LENGTH) check.submit(code);
+    },
+  };
+}
