@@ -42,3 +42,18 @@ test('a package is ordered, shows among what runs, and is given up', async ({ pa
   await button('Zamknij').click();
   await expect(button(/Pakiet na weekend.*Oczekuje na wyłączenie/)).toBeVisible();
 });
+
+test('the limit of the store is lowered, and its consent found', async ({ page }) => {
+  await signIn(page, 'ewa@example.com', 'haslo-ewy');
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  await page.getByRole('tab', { name: /Usługi/ }).click();
+  await button('Usługi dodatkowe').click();
+  await button('Google Play').click();
+  await button('Zmień limit').click();
+  await page.getByLabel(/^Ustaw limit/).fill('20');
+  await button('Zmień').click();
+  await button('Zamknij').click();
+  await expect(page.getByText('20,00 zł / miesiąc')).toBeVisible();
+  await button('Szczegóły zgody').click();
+  await expect(page.getByRole('heading', { name: 'Zakupy w sklepie z aplikacjami' })).toBeVisible();
+});

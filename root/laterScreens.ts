@@ -5,11 +5,9 @@ declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AvailableTariffPlansView: undefined;
     FreeFundsView: undefined;
-    GooglePlayLimitView: undefined;
     GreenInvoiceGroup: undefined;
     LeadFormView: { leadId?: string; formType: string };
     LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
-    PremiumRateDetailsView: undefined;
     PrepaidFeeInformationView: undefined;
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
     TariffPlanView: undefined;

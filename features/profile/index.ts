@@ -1,3 +1,4 @@
+export type { ClientConsent } from './consents/api/clientConsents';
 export { consentsMachine } from './machines/consentsMachine';
 export { discountsMachine } from './machines/discountsMachine';
 export { greenInvoiceMachine } from './machines/greenInvoiceMachine';

@@ -15,7 +15,7 @@ import {
   topUpScreens,
   transactionScreens,
 } from '@/features/payments';
-import { productsGroup } from '@/features/products';
+import { limitScreens, productsGroup } from '@/features/products';
 import { discountScreens, managedNumbersScreens, profileGroup, sharingScreens } from '@/features/profile';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
@@ -74,6 +74,7 @@ const screens = [
   ...discountScreens,
   ...securityGroup,
   ...productsGroup,
+  ...limitScreens,
   ...laterScreens,
   dataLoadError,
 ];

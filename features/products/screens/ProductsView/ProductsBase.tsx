@@ -4,6 +4,7 @@ import type { ScrollView } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { useProducts } from '@/core/products';
 import { useTopUpHistory } from '@/features/payments';
+import { RatingAppTile } from '@/shell/rating';
 import { LoadProblem } from '@/shell/screens';
 import { ProductsSection, ScrollContainer } from '@/ui-kit';
 
@@ -45,6 +46,7 @@ export function ProductsBase({ scrollToBottom }: { scrollToBottom?: boolean }) {
         products={pendingProducts}
         renderProduct={(product) => <ProductTile readOnly product={product} />}
       />
+      <RatingAppTile isSeldom marginBottom={24} />
       <InactiveProductsSection />
     </ScrollContainer>
   );

@@ -1,0 +1,53 @@
+import { useChangeContext } from '@/core/accounts';
+import { useTranslation } from '@/core/i18n';
+import { useFlowActorCommons } from '@/shell/machines';
+import { useAppNavigation } from '@/shell/navigation';
+import { LoadProblem } from '@/shell/screens';
+import { Box, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
+
+import { GooglePlayDescription } from './GooglePlayDescription';
+import { LimitOverview } from './LimitOverview';
+import { useGetConsentQuery, useGetGooglePlayLimitQuery } from './limits';
+import { useLimitReport } from './useLimitReport';
+
+/** How much of the purchases in the store may go on the bill. */
+export function GooglePlayLimitView() {
+  const { t } = useTranslation('GooglePlayLimitView');
+  const navigation = useAppNavigation();
+  const { selectedMsisdn = '' } = useChangeContext();
+  const { data, isLoading, isError, refetch } = useGetGooglePlayLimitQuery(selectedMsisdn);
+  const { data: consent } = useGetConsentQuery(selectedMsisdn, data?.consentParams);
+  const [, send] = useFlowActorCommons('consentsService');
+  useLimitReport('google_play_limit_view', Boolean(data), data?.amount);
+
+  /** Without the consent itself the customer finds it among the others. */
+  const openConsent = () => {
+    const level = (data?.consentParams?.level ?? 'subscription').toLowerCase();
+    if (consent) send({ type: 'SelectConsent', consent: { ...data?.consentParams, ...consent, level } });
+    navigation.navigate('ManageConsentsGroup');
+  };
+
+  return (
+    <ScrollContainer>
+      <LimitOverview
+        title={t('Header')}
+        description={<GooglePlayDescription />}
+        hint={t('Header')}
+        total={data?.amount}
+        used={data?.usage}
+        isLoading={isLoading}
+      />
+      {isError && <LoadProblem onRetry={refetch} />}
+      <Typography variant="bodyMedium1" marginTop={24}>
+        {t('Disclaimer')}
+      </Typography>
+      <Box flexGrow={1} minHeight={24} />
+      <PrimaryButton onPress={() => navigation.navigate('ChangeGooglePlayLimitsView')}>
+        {t('ChangeButton')}
+      </PrimaryButton>
+      <SecondaryButton marginTop={16} onPress={openConsent}>
+        {t('ConsentsButton')}
+      </SecondaryButton>
+    </ScrollContainer>
+  );
+}

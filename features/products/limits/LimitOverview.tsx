@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+
+import { formatCurrency } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { SelectedContextTile } from '@/shell/context';
+import {
+  Box,
+  CircledBasketIcon,
+  DefaultSubscriptionIcon,
+  Expandable,
+  ProgressBar,
+  Row,
+  SkeletonProductSection,
+  Tile,
+  Typography,
+} from '@/ui-kit';
+
+import { ProductInfoTile } from '../details/ProductInfoTile';
+
+interface LimitOverviewProps {
+  title: string;
+  description: ReactNode;
+  hint: string;
+  /** The limit of a month; absent when the operator does not tell. */
+  total?: number;
+  used?: number;
+  isLoading: boolean;
+  hidesLeftover?: boolean;
+}
+
+/** A limit of spending: what it is for, how high it is, and what is left of it this month. */
+export function LimitOverview({ title, description, hint, total, used = 0, ...state }: LimitOverviewProps) {
+  const { t } = useTranslation('PremiumRateView');
+  return (
+    <>
+      <DefaultSubscriptionIcon size={64} marginBottom={16} />
+      <AccessibilityTitle>{title}</AccessibilityTitle>
+      {description ? (
+        <Expandable marginBottom={24} accessibilityDescriptionHint={hint}>
+          {description}
+        </Expandable>
+      ) : null}
+      {state.isLoading && <SkeletonProductSection />}
+      {total !== undefined && (
+        <Box marginBottom={16}>
+          <ProductInfoTile icon={<CircledBasketIcon />}>{formatCurrency(total) + t('Month')}</ProductInfoTile>
+        </Box>
+      )}
+      <SelectedContextTile />
+      {total !== undefined && total > 0 && !state.hidesLeftover && (
+        <Tile>
+          <Tile.Header>
+            <Row flex={1} alignItems="center" gap={16}>
+              <Typography flex={1} variant="bodyMedium1">
+                {t('Remaining', { used: formatCurrency(total - used), total: formatCurrency(total) })}
+              </Typography>
+              <Box flex={1}>
+                <ProgressBar value={((total - used) / total) * 100} />
+              </Box>
+            </Row>
+          </Tile.Header>
+        </Tile>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,86 @@
+import {
+  api,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  sendTo,
+  useApiMutation,
+  useApiQuery,
+  type ApiRequestOptions,
+} from '@/core/api';
+import { formatApiMsisdn } from '@/core/format';
+import type { ClientConsent } from '@/features/profile';
+
+/** A change may be under way: what is kept is shown, and asked for again. */
+const options = { staleTime: DEFAULT_API_STALE_TIME, refetchOnMount: 'always' } satisfies ApiRequestOptions;
+
+export interface PremiumRateLimit {
+  description?: string;
+  /** Both in złoty, for a month. */
+  total?: number;
+  used?: number;
+  /** "pending" while a change is under way. */
+  status: string;
+  productId: string;
+  type: string;
+}
+
+export const useGetPremiumRate = (msisdn: string) =>
+  useApiQuery<PremiumRateLimit>(
+    ['useGetPremiumRate', msisdn],
+    getFrom(() => api`/api/v1/subscription/${msisdn}/premium-rate`),
+    { ...options, enabled: msisdn !== '' },
+  );
+
+/** The limits that can be ordered. */
+export const useGetPremiumRateAmounts = () =>
+  useApiQuery<{ amounts?: number[] }>(
+    ['useGetPremiumRateAmounts'],
+    getFrom(() => api`/api/v1/product/premium-rate/available-amounts`),
+    options,
+  );
+
+interface PremiumRateChangeRequest {
+  amount: string;
+  productId?: string;
+  status?: string;
+  type?: string;
+}
+
+export const useSetPremiumRate = (msisdn: string) =>
+  useApiMutation<PremiumRateChangeRequest>(
+    ['useSetPremiumRate'],
+    sendTo('PATCH', () => api`/api/v1/subscription/${msisdn}/premium-rate`),
+  );
+
+export interface GooglePlayLimit {
+  /** Both in złoty, for a month. */
+  amount: number;
+  usage: number;
+  /** The consent without which nothing can be bought. */
+  consentParams?: { level?: string; channel?: string; process?: string; consentType?: string };
+}
+
+export const googlePlayLimitKey = (msisdn: string) => ['GET', 'google-play-limits', msisdn];
+
+export const useGetGooglePlayLimitQuery = (msisdn: string) =>
+  useApiQuery<GooglePlayLimit>(
+    googlePlayLimitKey(msisdn),
+    getFrom(() => api`/api/v1/subscription/${formatApiMsisdn(msisdn)}/partner/GP/limit`),
+    { ...options, enabled: msisdn !== '' },
+  );
+
+export const usePostGooglePlayLimitMutation = (msisdn: string) =>
+  useApiMutation<{ amount: number }>(
+    ['POST', 'google-play-limits', msisdn],
+    sendTo('POST', () => api`/api/v1/subscription/${formatApiMsisdn(msisdn)}/partner/GP/limit`),
+  );
+
+/** One consent, as the consents of the customer list it. */
+export const useGetConsentQuery = (msisdn: string, params: GooglePlayLimit['consentParams'] = {}) => {
+  const { level = 'subscription', channel = '', process = '', consentType = '' } = params;
+  return useApiQuery<ClientConsent>(
+    ['GET', 'consent', msisdn, level, channel, process, consentType],
+    getFrom(() => api`/api/v1/consent?${{ msisdn, consentType, level, channel, process }}`),
+    { enabled: msisdn !== '' && consentType !== '', staleTime: DEFAULT_API_STALE_TIME },
+  );
+};
