@@ -25,3 +25,20 @@ test('a new contact e-mail is proven with a code', async ({ page, operator }) =>
   await page.getByRole('button', { name: 'Gotowe' }).click();
   await expect(page.getByRole('button', { name: 'nowa@example.com' })).toBeVisible();
 });
+
+test('a new address is found from its first letters', async ({ page }) => {
+  await page.getByRole('button', { name: 'Adres domowy' }).click();
+  await page
+    .getByRole('button', { name: /Warszawa/ })
+    .first()
+    .click();
+  const city = page.getByLabel('Miejscowość');
+  await city.fill('');
+  await city.pressSequentially('krak');
+  await page.getByText('Kraków').click();
+  await expect(city).toHaveValue('Kraków');
+  await page.getByLabel('Kod pocztowy').fill('30-001');
+  await page.getByRole('button', { name: 'Zapisz' }).click();
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+  await expect(page.getByRole('button', { name: /30-001 Kraków/ })).toBeVisible();
+});

@@ -13,12 +13,14 @@ interface Context {
   account?: ClientAccount;
   email?: string;
   address?: CorrespondenceAddress;
+  /** What could not be saved, to try again. */
+  draft?: CorrespondenceAddress;
 }
 
 type Event =
   | ({ type: 'SelectContract'; account: ClientAccount } & Pick<Context, 'email' | 'address'>)
   | { type: 'OtpVerificationRequired'; email: string }
-  | { type: 'ModificationFailure'; address: CorrespondenceAddress }
+  | { type: 'ModificationFailure'; draft: CorrespondenceAddress }
   | {
       type:
         | 'ShowEmailsList'
@@ -33,7 +35,7 @@ type Event =
 export const personalDataMachine = setup({
   types: { context: {} as Context, events: {} as Event },
   actions: {
-    keep: assign(({ event: { type: _type, ...data } }) => data),
+    keep: assign(({ event: { type: _type, ...data } }) => ({ draft: undefined, ...data })),
   },
 }).createMachine({
   id: 'ContractAddressMachine',

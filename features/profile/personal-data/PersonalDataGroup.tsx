@@ -1,10 +1,12 @@
 import { FlowStack, screen } from '@/shell/navigation';
-import { TodoView } from '@/shell/screens';
 
 import { AddressEmailOtpView } from './AddressEmailOtpView';
 import { AddressEmailResultView } from './AddressEmailResultView';
 import { AddressEmailView } from './AddressEmailView';
 import { ContactInformationView } from './ContactInformationView';
+import { CorrespondenceAddressEditFormView } from './CorrespondenceAddressEditFormView';
+import { CorrespondenceAddressEditStatusView } from './CorrespondenceAddressEditStatusView';
+import { CorrespondenceListView } from './CorrespondenceListView';
 import { PersonalDataView } from './PersonalDataView';
 
 declare module '@/shell/navigation/routes' {
@@ -15,6 +17,8 @@ declare module '@/shell/navigation/routes' {
     AddressEmailOtpView: undefined;
     AddressEmailResultView: undefined;
     CorrespondenceListView: undefined;
+    CorrespondenceAddressEditFormView: undefined;
+    CorrespondenceAddressEditStatusView: undefined;
   }
 }
 
@@ -26,7 +30,13 @@ const screens = [
   screen('AddressEmailView', AddressEmailView, email),
   screen('AddressEmailOtpView', AddressEmailOtpView, email),
   screen('AddressEmailResultView', AddressEmailResultView, email),
-  screen('CorrespondenceListView', TodoView, { titleKey: 'ViewTitles:CorrespondenceListView' }),
+  screen('CorrespondenceListView', CorrespondenceListView, { titleKey: 'ViewTitles:CorrespondenceListView' }),
+  screen('CorrespondenceAddressEditFormView', CorrespondenceAddressEditFormView, {
+    titleKey: 'ViewTitles:CorrespondenceAddressEditFormView',
+  }),
+  screen('CorrespondenceAddressEditStatusView', CorrespondenceAddressEditStatusView, {
+    titleKey: 'ViewTitles:CorrespondenceAddressEditStatusView',
+  }),
 ];
 
 export const PersonalDataGroup = () => <FlowStack service="personalDataService" screens={screens} />;

@@ -1,0 +1,81 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { openGroup, press, settle } from '@/test/openGroup';
+
+import { profileGroup } from '../ProfileGroup';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const save = '/api/v1/account/billing-account/1/correspondence-address';
+const address = {
+  street: 'Lipowa 12/3',
+  streetName: 'Lipowa',
+  streetNumber: '12',
+  localNumber: '3',
+  postalCode: '00-001',
+  city: 'Warszawa',
+};
+
+async function open(type: string) {
+  const view = await openGroup(profileGroup, 'PersonalDataGroup', {
+    answers: {
+      'GET /api/v1/sso/client': {
+        accounts: [
+          {
+            billAccountCode: '1',
+            type,
+            isAuthorized: true,
+            subscriptions: [{ msisdn: '48600100101' }],
+            agreements: [],
+          },
+        ],
+      },
+      'GET /api/v1/sso/client/correspondence-addresses': {
+        accounts: [{ billAccountCode: '1', status: 'active', address }],
+      },
+      [`POST ${save}`]: Response.json({ status: 500 }, { status: 500 }),
+    },
+  });
+  await press('Adres domowy');
+  await press('Adres domowy');
+  const sent = () =>
+    (view.request.mock.calls as [string, RequestInit][])
+      .filter(([url, { method }]) => method === 'POST' && url.endsWith(save))
+      .map(([, { body }]) => JSON.parse(body as string) as object);
+  return { ...view, sent };
+}
+
+async function type(label: string, text: string) {
+  fireEvent.changeText(screen.getByLabelText(label), text);
+  await settle();
+}
+
+test.each([
+  ['in one line', 'Postpaid', 'Ulica, numer domu, numer mieszkania', 'aggregated', 'street'],
+  ['street and house apart', 'Mix', 'Ulica', 'detailed', 'streetName'],
+])('an address is sent %s, and once more after a failure', async (_how, account, label, kind, field) => {
+  const { sent } = await open(account);
+  expect(screen.getByRole('button', { name: 'Zapisz' })).toBeDisabled();
+  await type(label, ' Polna ');
+  await press('Zapisz');
+  const expected = { ...address, type: kind, [field]: 'Polna' };
+  expect(sent()).toEqual([expected]);
+
+  await press('Spróbuj ponownie');
+  await press('Zapisz');
+  expect(sent()).toEqual([expected, expected]);
+});
+
+test('what is wrong stands under its field, and nothing is sent', async () => {
+  const { sent } = await open('Postpaid');
+  await type('Kod pocztowy', '00-01');
+  await type('Miejscowość', ' ');
+  await press('Zapisz');
+  screen.getByText('Niepoprawny format kodu pocztowego');
+  screen.getByText('Pole nie może być puste');
+  expect(sent()).toEqual([]);
+});

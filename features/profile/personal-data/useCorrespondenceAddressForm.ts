@@ -1,0 +1,63 @@
+import { useState } from 'react';
+
+import { usePostClientCorrespondenceAddress, type CorrespondenceAddress } from '@/core/api';
+import { CommonRegexps, useSubmission } from '@/shell/forms';
+
+import { addressFormOf, addressProblem } from './addressFields';
+import { useAddressSuggestions } from './api/addressSuggestions';
+import { useChangeRefusal } from './useChangeRefusal';
+import { usePersonalDataActor } from './usePersonalDataActor';
+
+type Name = keyof CorrespondenceAddress;
+const names: Name[] = ['street', 'city', 'localNumber', 'streetName', 'streetNumber', 'postalCode'];
+
+/** A new postal address, with suggestions for the field that is being typed. */
+export function useCorrespondenceAddressForm() {
+  const [{ context }, send] = usePersonalDataActor();
+  const { account } = context;
+  const { type, fields } = addressFormOf(account);
+  const { address: saved = {}, draft = saved } = context;
+  const [values, setValues] = useState(draft);
+  const [active, setActive] = useState<Name>();
+  const [checked, setChecked] = useState<Name[]>([]);
+  const tellRefusal = useChangeRefusal(account);
+  const { mutateAsync: save } = usePostClientCorrespondenceAddress(account?.billAccountCode ?? '');
+
+  const { submit, isSubmitting } = useSubmission(
+    () => save({ type, ...Object.fromEntries(names.map((name) => [name, (values[name] ?? '').trim()])) }),
+    {
+      onDone: () => send('ModificationSuccess'),
+      onFailed: (error) => {
+        if (!tellRefusal(error)) send({ type: 'ModificationFailure', draft: values });
+      },
+    },
+  );
+
+  const { street = '', streetName = '', city = '', postalCode = '' } = values;
+  const suggestions = useAddressSuggestions(fields.find(({ name }) => name === active)?.suggests, {
+    street: streetName || street,
+    city,
+    'postal-code': CommonRegexps.POST_CODE_PARTIAL_REGEXP.test(postalCode) ? postalCode : '',
+  });
+
+  return {
+    account,
+    fields: fields.map((field) => ({
+      ...field,
+      value: values[field.name],
+      problem: checked.includes(field.name) ? addressProblem(field, values[field.name]) : undefined,
+      suggestions: field.name === active ? suggestions : undefined,
+    })),
+    change: (name: Name, text: string) => {
+      setValues((before) => ({ ...before, [name]: text }));
+      setActive(name);
+    },
+    check: (name: Name) => setChecked((before) => [...before, name]),
+    isChanged: names.some((name) => (values[name] ?? '') !== (saved[name] ?? '')),
+    isSaving: isSubmitting,
+    save: () => {
+      setChecked(names);
+      if (fields.every((field) => !addressProblem(field, values[field.name]))) submit();
+    },
+  };
+}
