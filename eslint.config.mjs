@@ -32,7 +32,7 @@ const zones = [
   {
     target: './root',
     from: './features',
-    except: features.map((name) => `./${name}/index.ts`),
+    except: features.flatMap((name) => [`./${name}/index.ts`, `./${name}/machines/index.ts`]),
     message: "Take it from the feature's index.",
   },
   {

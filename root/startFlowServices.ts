@@ -1,5 +1,5 @@
-import { sevraBoxSetupMachine } from '@/features/care';
-import { transactionMachine } from '@/features/payments';
+import { sevraBoxSetupMachine } from '@/features/care/machines';
+import { transactionMachine } from '@/features/payments/machines';
 import {
   consentsMachine,
   discountsMachine,
@@ -7,8 +7,8 @@ import {
   manageNumbersMachine,
   personalDataMachine,
   sharingMachine,
-} from '@/features/profile';
-import { loginNavigatorMachine } from '@/features/sign-in';
+} from '@/features/profile/machines';
+import { loginNavigatorMachine } from '@/features/sign-in/machines';
 import { createFlowService, type FlowServices } from '@/shell/machines';
 
 import { onboardingOnThisDevice } from './signed-in/onboardingOnThisDevice';

@@ -1,4 +1,5 @@
 export * from './accountAuthorisation';
+export * from './appUpdate';
 export * from './authorisationContacts';
 export * from './balances';
 export * from './banners';

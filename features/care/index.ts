@@ -1,8 +1,6 @@
-export { useAppUpdate } from './api/appUpdate';
 export { useContactUnreadEmailCount } from './api/unreadMessages';
 export { helpPageScreens } from './help/helpPageScreens';
 export { HelpNavigator } from './help/lateHelpNavigator';
 export { useHelp } from './help/useHelp';
-export { sevraBoxSetupMachine } from './machines/sevraBoxSetupMachine';
 export { customerServiceInboxGroup, notificationGroup } from './inbox/inboxScreens';
 export { salesPointsGroup } from './sales-points/salesPointsScreens';

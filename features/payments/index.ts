@@ -8,7 +8,6 @@ export { useLinks } from './balances/useLinks';
 export { usePrepaidPayments } from './balances/usePrepaidPayments';
 export { useSubscriptionEmail } from './balances/useSubscriptionEmail';
 export { convertStringToNumber, formatBankAccountNumber, getBillingPeriod } from './formatters';
-export { transactionMachine } from './machines/transactionMachine';
 export { type PaymentDetail, PaymentMethodOperationType } from './PaymentDetail';
 export { paymentsGroup, PaymentsMainView, PostpaidPayments } from './PaymentsGroup';
 export { transactionScreens } from './transaction/transactionScreens';

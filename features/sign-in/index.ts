@@ -4,7 +4,6 @@ export { useAutomaticLogin } from './automatic/useAutomaticLogin';
 export { zorvoCodeScreen } from './BusinessGroup';
 export { deepLinksConfig } from './links/deepLinksConfig';
 export { deepLinksGroup } from './links/DeepLinksGroup';
-export { loginNavigatorMachine } from './machines/loginMachine';
 export { biometricsSetupGroup, useBiometrics, useBiometricsInfo } from './pin';
 export { registerAccountResultGroup } from './registration';
 

@@ -1,4 +1,4 @@
-import type { loginNavigatorMachine } from '@/features/sign-in';
+import type { loginNavigatorMachine } from '@/features/sign-in/machines';
 import type { FlowEvent } from '@/shell/machines';
 
 export interface StartInputs {

@@ -1,6 +1,7 @@
 import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { useAppUpdate } from '@/core/api';
 import { useRsa } from '@/core/crypto';
 import {
   selectIsCreateAccountSSO,
@@ -10,7 +11,6 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
-import { useAppUpdate } from '@/features/care';
 import { useAutomaticLogin } from '@/features/sign-in';
 import { useLoginActor } from '@/shell/machines';
 import { useAppNavigation } from '@/shell/navigation';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { useAccounts } from '@/core/accounts';
+import { useAppUpdate } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
-import { useAppUpdate } from '@/features/care';
 import { RatingAppTile } from '@/shell/rating';
 import { Greeting } from '@/shell/screens';
 import { useLogout } from '@/shell/session';

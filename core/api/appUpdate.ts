@@ -1,5 +1,9 @@
-import { api, getFrom, LONG_API_STALE_TIME, useApiQuery } from '@/core/api';
 import { selectAppVersion, selectHasHuaweiServices, useAppSelector } from '@/core/store';
+
+import { api } from './client/address';
+import { LONG_API_STALE_TIME } from './client/constants';
+import { getFrom } from './client/requests';
+import { useApiQuery } from './client/useApiQuery';
 
 const useUpdateAppQuery = (currentVersion?: string) =>
   useApiQuery<{ updateRequired?: boolean }>(

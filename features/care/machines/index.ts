@@ -1,0 +1,1 @@
+export { sevraBoxSetupMachine } from './sevraBoxSetupMachine';

@@ -1,0 +1,1 @@
+export { transactionMachine } from './transactionMachine';

@@ -1,0 +1,1 @@
+export { loginNavigatorMachine } from './loginMachine';
