@@ -1,2 +1,3 @@
 export { esimGroup } from './EsimGroup';
+export { simRegistrationGroup } from './registration/SimRegistrationGroup';
 export { useEsimEligibility } from './useEsimEligibility';

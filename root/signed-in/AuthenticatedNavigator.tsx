@@ -5,7 +5,7 @@ import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { securityGroup } from '@/features/authorisation';
 import { customerServiceInboxGroup, helpPageScreens, salesPointsGroup } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
-import { esimGroup } from '@/features/esim';
+import { esimGroup, simRegistrationGroup } from '@/features/esim';
 import { historyGroup } from '@/features/history';
 import {
   cardScreens,
@@ -70,6 +70,7 @@ const screens = [
   ...profileGroup,
   ...sharingScreens,
   ...esimGroup,
+  ...simRegistrationGroup,
   ...managedNumbersScreens,
   ...discountScreens,
   ...securityGroup,

@@ -4,7 +4,13 @@ import { Box, CountryPrefixSelector, Input, Row, Typography, type InputProps } f
 
 interface PhoneFieldProps extends Pick<
   InputProps,
-  'autoComplete' | 'defaultValue' | 'onChangeText' | 'onSubmit' | 'returnKeyType' | 'submitBehavior'
+  | 'autoComplete'
+  | 'defaultValue'
+  | 'onBlur'
+  | 'onChangeText'
+  | 'onSubmit'
+  | 'returnKeyType'
+  | 'submitBehavior'
 > {
   label: string;
   error?: string;

@@ -199,6 +199,8 @@ export const esimTexts = {
     TileESimValidation: 'Karta o tych danych jest już zarejestrowana',
     QRCode: 'Zeskanuj numer karty SIM/eSIM',
     Next: 'Dalej',
+    Remove: 'Usuń kartę {{position}}',
+    Registered: 'Karty zostały zarejestrowane',
     sim_registration_session_already_exists: 'karta jest w trakcie rejestracji',
     msisdn_and_card_number_dont_match: 'nie poprawny numer telefonu lub karty',
     card_already_registered: 'karta o tych danych jest już zarejestrowana',
