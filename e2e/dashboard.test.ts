@@ -62,6 +62,16 @@ test('what is due on all bills is paid from the home screen', async ({ page }) =
   await expect(page.getByRole('button', { name: 'Opłać teraz' })).toBeHidden();
 });
 
+test('an offer leads to what it is about, a recommended product to its price', async ({ page }) => {
+  await signIn(page, 'ewa@example.com', 'haslo-ewy');
+  await page.getByRole('button', { name: 'Następna oferta' }).click();
+  await page.getByRole('button', { name: 'Telefony na raty 0%' }).click();
+  await expect(page.getByRole('heading', { name: 'Raty' })).toBeVisible();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await page.getByRole('button', { name: /^Dodatkowe 10 GB/ }).click();
+  await expect(main(page)).toContainText(/10,00 zł/);
+});
+
 test('what is left to pay on an agreement leads to what was bought on it', async ({ page }) => {
   await signIn(page);
   await expect(main(page)).toContainText(/Umowa ratalna.*RAT\/2026\/0101.*Telefon Nivo 5.*Pozostało 15 rat/s);

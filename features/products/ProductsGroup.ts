@@ -1,5 +1,6 @@
 import type { ProductType } from '@/core/products';
 import { lateScreen, screen } from '@/shell/navigation';
+import { SkeletonTileWithIcon } from '@/ui-kit';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -30,6 +31,12 @@ declare module '@/shell/navigation/routes' {
 /** The products of the selected number, as an area of the menu. */
 export const ProductsView = lateScreen(() =>
   import('./screens/ProductsView/ProductsView').then((m) => m.ProductsView),
+);
+
+/** A product in a list, as a part of another screen. */
+export const ProductTile = lateScreen(
+  () => import('./components/ProductTile').then((m) => m.ProductTile),
+  SkeletonTileWithIcon,
 );
 
 const options = { titleKey: 'ProductsView:TopBarTitle' };

@@ -1,4 +1,4 @@
 export { useProductNavigation } from './hooks/useProductNavigation';
-export { productsGroup, ProductsView } from './ProductsGroup';
+export { productsGroup, ProductsView, ProductTile } from './ProductsGroup';
 export { useProductTypeTiles } from './useProductTypeTiles';
 export { limitScreens } from './limits/limitScreens';

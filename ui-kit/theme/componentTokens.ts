@@ -65,7 +65,7 @@ const table = {
     invalid: { color: alarm, selection: ink, outline: alarm },
   },
   BannerRotator: {
-    Arrow: { color: accent },
+    Arrow: { color: accent, background: paper },
     Pagination: { color: accent, Dot: { background: accent, border: accent } },
   },
   BottomTabs: {

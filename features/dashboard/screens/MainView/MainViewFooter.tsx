@@ -1,18 +1,25 @@
 import { useAccounts } from '@/core/accounts';
+import { useFeatureFlag } from '@/core/flags';
 import { useTranslation } from '@/core/i18n';
 import { SecondaryButton } from '@/ui-kit';
 
 import { useDashboardNavigation } from '../../hooks/useDashboardNavigation';
+import { RecommendedProductsSection } from './RecommendedProductsSection';
 
 /** Everything below the customer's numbers. */
 export function MainViewFooter() {
   const { t } = useTranslation('MainView');
   const { isLoading } = useAccounts();
+  const { showRecommendedProducts } = useFeatureFlag();
   const { isAutomaticLogin, navigateToAutomaticLoginInfo } = useDashboardNavigation();
-  if (!isAutomaticLogin || isLoading) return null;
   return (
-    <SecondaryButton marginBottom={16} onPress={navigateToAutomaticLoginInfo}>
-      {t('AutomaticLoginButton')}
-    </SecondaryButton>
+    <>
+      {isAutomaticLogin && !isLoading && (
+        <SecondaryButton marginBottom={16} onPress={navigateToAutomaticLoginInfo}>
+          {t('AutomaticLoginButton')}
+        </SecondaryButton>
+      )}
+      {showRecommendedProducts && <RecommendedProductsSection />}
+    </>
   );
 }

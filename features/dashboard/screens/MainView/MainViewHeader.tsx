@@ -1,8 +1,10 @@
 import { useTranslation } from '@/core/i18n';
+import { selectSectionsVisible, useAppSelector } from '@/core/store';
 import { useNotificationSetup } from '@/shell/push';
 import { Greeting } from '@/shell/screens';
 import { Box, Row } from '@/ui-kit';
 
+import { MainViewBanners } from './MainViewBanners';
 import { NotificationsButton } from './NotificationsButton';
 import { MainViewPaySection } from './pay/MainViewPaySection';
 import { SectionHeading } from './SectionHeading';
@@ -12,6 +14,7 @@ import { useMainViewHeader } from './useMainViewHeader';
 export function MainViewHeader() {
   const { t } = useTranslation('MainView');
   const { clientName, isIndividualFormLogin, permissionEnabled, openNotification } = useMainViewHeader();
+  const showsOffers = useAppSelector(selectSectionsVisible).some(({ title }) => title === 'Sections.Offers');
   const { IsNewUserNotification } = useNotificationSetup();
   return (
     <>
@@ -25,6 +28,7 @@ export function MainViewHeader() {
           onPress={openNotification}
         />
       </Row>
+      {showsOffers && <MainViewBanners />}
       <MainViewPaySection />
       {isIndividualFormLogin && (
         <SectionHeading accessibilityRole="header">{t('Sections.ActiveSubscriptions')}</SectionHeading>

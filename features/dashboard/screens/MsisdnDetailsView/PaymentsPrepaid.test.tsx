@@ -63,6 +63,8 @@ test('the card that pays for the products of a number stands with it', async () 
     { products: [{ productId: '1', name: 'Internet', status: 'active', paymentType: 'Subscription' }] },
   );
   screen.getByText('Karta płatnicza dla opłat cyklicznych');
+  screen.getByText('Usługi cykliczne');
+  screen.getByRole('button', { name: /^Internet/ });
 });
 
 test('a failed balance can be asked for again, and the visit is reported with its brand', async () => {

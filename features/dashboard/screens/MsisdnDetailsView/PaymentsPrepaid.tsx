@@ -7,6 +7,7 @@ import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { MsisdnCardTile, usePrepaidPayments } from '@/features/payments';
 import { useProducts } from '@/core/products';
+import { ProductTile } from '@/features/products';
 import { LoadProblem } from '@/shell/screens';
 import { PrimaryButton, Row, SecondaryButton, SectionTitle } from '@/ui-kit';
 
@@ -58,6 +59,10 @@ export function PaymentsPrepaid() {
         <>
           <SectionTitle>{t('CreditCardTitle')}</SectionTitle>
           <MsisdnCardTile msisdn={selectedMsisdn} navigation="MANAGE_CARD" skipMsisdn />
+          <SectionTitle marginTop={8}>{t('RecurringPackages')}</SectionTitle>
+          {activeProducts.map((product) => (
+            <ProductTile key={product.productId} product={product} />
+          ))}
         </>
       )}
     </>

@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { ArrowBackwardIcon, ArrowForwardIcon } from '../../../icons';
 import { useReTheme } from '../../../theme';
-import { TouchableOpacity } from '../../foundation';
+import { Center, TouchableOpacity } from '../../foundation';
 
 interface BannerArrowProps {
   direction: 'back' | 'next';
@@ -11,11 +11,14 @@ interface BannerArrowProps {
 }
 
 export const BannerArrow = memo(function BannerArrow({ direction, label, onPress }: BannerArrowProps) {
-  const { color } = useReTheme().components.BannerRotator.Arrow;
+  const { color, background } = useReTheme().components.BannerRotator.Arrow;
   const Icon = direction === 'back' ? ArrowBackwardIcon : ArrowForwardIcon;
   return (
     <TouchableOpacity onPress={onPress} accessibilityLabel={label}>
-      <Icon width={24} height={24} margin={10} fill={color} />
+      {/* It stands on the pictures, whatever their colour. */}
+      <Center width={32} height={32} borderRadius={16} margin={6} backgroundColor={background}>
+        <Icon width={20} height={20} fill={color} />
+      </Center>
     </TouchableOpacity>
   );
 });

@@ -38,7 +38,13 @@ export function BannerCarousel({
   isPhone,
 }: BannerCarouselProps) {
   const carousel = useRef<CarouselRef>(null);
-  const [current, setCurrent] = useState(0);
+  const [position, setPosition] = useState(0);
+  // The carousel would itself repeat two banners in a loop, and the keyboard would reach the copies out of sight.
+  const slides = useMemo(
+    () => (loop && banners.length === 2 ? [...banners, ...banners] : banners),
+    [banners, loop],
+  );
+  const current = position % banners.length;
   const [isStarted] = useState(autoplay);
   const [choice, setPlaying] = useState<boolean>();
   const isMotionReduced = useReducedMotion();
@@ -65,7 +71,7 @@ export function BannerCarousel({
         <Box style={styles.bannerRotatorRoot}>
           <Carousel
             ref={carousel}
-            data={banners}
+            data={slides}
             autoplay={isPlaying}
             autoplayInterval={slideSeconds(banners[current]) * 1000}
             loop={loop}
@@ -74,13 +80,13 @@ export function BannerCarousel({
             style={[styles.bannerRotator, { height }]}
             contentContainerStyle={{ justifyContent: 'center' }}
             itemAnimation={animation}
-            onSnapToItem={setCurrent}
+            onSnapToItem={setPosition}
             onConfigurePanGesture={configurePan}
             renderItem={({ item, index }) => (
               <BannerSlide
                 banner={item}
-                index={index}
-                visible={index === current}
+                index={index % banners.length}
+                visible={index === position}
                 firstItemInitialMargin={firstItemInitialMargin}
               />
             )}

@@ -1,0 +1,32 @@
+import { useTranslation } from '@/core/i18n';
+import { useScreenReader } from '@/platform/accessibility';
+import { useBanners } from '@/shell/banners';
+import { BannerRotator, Box, SkeletonBanners } from '@/ui-kit';
+
+/** The list around it keeps this far from the edges; the pictures do not. */
+const MARGIN = 16;
+
+/** What the operator offers, one picture after the other. */
+export function MainViewBanners() {
+  const { t } = useTranslation('MainView');
+  const { banners, bannersLoading } = useBanners('NORMAL');
+  const { isScreenReaderEnabled } = useScreenReader();
+  if (!bannersLoading && banners.length === 0) return null;
+  return (
+    <Box marginHorizontal={-MARGIN} marginBottom={32} minHeight={200} alignItems="center">
+      {bannersLoading ? (
+        <SkeletonBanners />
+      ) : (
+        <BannerRotator
+          banners={banners}
+          autoplay={!isScreenReaderEnabled}
+          loop={banners.length > 1}
+          marginLeft={MARGIN}
+          backButtonLabel={t('Banner.Back')}
+          nextButtonLabel={t('Banner.Next')}
+          playButtonLabel={t('Banner.Play')}
+        />
+      )}
+    </Box>
+  );
+}

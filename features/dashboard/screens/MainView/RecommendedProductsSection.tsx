@@ -1,0 +1,48 @@
+import { useChangeContext } from '@/core/accounts';
+import { useTranslation } from '@/core/i18n';
+import { selectProduct, useAppDispatch } from '@/core/store';
+import { ProductTile } from '@/features/products';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { useRecommendedProducts, type ProductRecommendation } from '../../api/recommendedProducts';
+import { SectionHeading } from './SectionHeading';
+
+/** What the operator thinks the customer's numbers could use. */
+export function RecommendedProductsSection() {
+  const { t } = useTranslation('MainView');
+  const { recommendedProducts = [] } = useRecommendedProducts().data ?? {};
+  const open = useOpenRecommendation();
+  if (recommendedProducts.length === 0) return null;
+  return (
+    <>
+      <SectionHeading accessibilityRole="header" marginTop={8}>
+        {t('Sections.RecommendedProducts')}
+      </SectionHeading>
+      {recommendedProducts.map((one) => (
+        <ProductTile key={one.product.productId} product={one.product} onPress={() => open(one)} />
+      ))}
+    </>
+  );
+}
+
+/** A product is bought for one number: the only one that it is meant for, or else the customer's choice. */
+function useOpenRecommendation() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { setMsisdnContext } = useChangeContext();
+
+  return ({ product, msisdnList = [] }: ProductRecommendation) => {
+    dispatch(selectProduct(product));
+    const [msisdn, another] = msisdnList;
+    if (!msisdn) return;
+    if (another) {
+      navigation.navigate('SelectContextView', {
+        destinationScreen: ['ProductPriceInfoView'],
+        msisdns: msisdnList,
+      });
+      return;
+    }
+    setMsisdnContext(msisdn);
+    navigation.navigate('ProductPriceInfoView');
+  };
+}

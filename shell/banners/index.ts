@@ -1,0 +1,1 @@
+export { useBanners } from './useBanners';
