@@ -19,3 +19,23 @@ test('consents earn a discount, which shows as soon as the last is given', async
   await press('Zamknij');
   await expect(page.getByText('5,00 zł')).toBeVisible();
 });
+
+test('an invoice by e-mail earns a discount, and the way leads back to it', async ({ page }) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  await signIn(page, 'ewa@example.com', 'haslo-ewy');
+  await page.getByRole('tab', { name: /^Profil/ }).click();
+  await press('Rabaty');
+  await press(/^600 300 101, Rabat za/);
+  await press(/^Obsługa elektroniczna/);
+  await page.getByRole('checkbox', { name: /^Zielona faktura/ }).click();
+  const addresses = page.getByLabel(/^Adres e-mail/);
+  await addresses.fill('ewa@example.com');
+  await addresses.nth(1).fill('ewa@example.com');
+  await press('Potwierdzam');
+  await expect(page.getByText(/^Aktywacja Zielonej Faktury/)).toBeVisible();
+  await press('Zamknij');
+  await expect(page.getByText('Rabat odbierany w Tarvik')).toBeVisible();
+  await press('Zamknij');
+  await expect(page.getByText('5,00 zł')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Obsługa elektroniczna/ })).toHaveCount(0);
+});

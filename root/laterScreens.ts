@@ -5,7 +5,6 @@ declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AvailableTariffPlansView: undefined;
     FreeFundsView: undefined;
-    GreenInvoiceGroup: undefined;
     LeadFormView: { leadId?: string; formType: string };
     LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
     PrepaidFeeInformationView: undefined;
@@ -22,7 +21,6 @@ export const laterScreens = [
   screen('SevraboxSetupGroup', TodoView, todo),
   screen('AvailableTariffPlansView', TodoView, todo),
   screen('LeadFormView', TodoView, todo),
-  screen('GreenInvoiceGroup', TodoView, todo),
   screen('PrepaidFeeInformationView', TodoView, todo),
   screen('FreeFundsView', TodoView, todo),
   screen('TariffPlanView', TodoView, todo),

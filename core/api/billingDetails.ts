@@ -1,3 +1,5 @@
+import type { QueryClient } from '@tanstack/react-query';
+
 import { api } from './client/address';
 import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
@@ -12,6 +14,8 @@ export interface PaymentInvoiceTypes {
   }[];
 }
 
+const invoiceTypesKey = 'payment-invoice-type';
+
 /** Whether invoices come on paper. */
 export const usePaymentInvoiceTypeQuery = (
   billAccountCodes: readonly string[] | undefined,
@@ -19,7 +23,7 @@ export const usePaymentInvoiceTypeQuery = (
   options?: ApiRequestOptions<PaymentInvoiceTypes>,
 ) =>
   useApiQuery<PaymentInvoiceTypes>(
-    [`/payment/invoice/type?billAccountCode=${String(billAccountCodes)}&msisdn=${String(msisdn)}`],
+    [invoiceTypesKey, billAccountCodes, msisdn],
     getFrom(
       () =>
         api`/api/v1/payment/invoice/type?${{
@@ -29,6 +33,9 @@ export const usePaymentInvoiceTypeQuery = (
     ),
     { staleTime: DEFAULT_API_STALE_TIME, ...options },
   );
+
+export const refreshInvoiceTypes = (cache: QueryClient) =>
+  cache.invalidateQueries({ queryKey: [invoiceTypesKey] });
 
 export interface BankTransferDetails {
   recipient?: {

@@ -16,7 +16,13 @@ import {
   transactionScreens,
 } from '@/features/payments';
 import { limitScreens, productsGroup } from '@/features/products';
-import { discountScreens, managedNumbersScreens, profileGroup, sharingScreens } from '@/features/profile';
+import {
+  discountScreens,
+  greenInvoiceScreens,
+  managedNumbersScreens,
+  profileGroup,
+  sharingScreens,
+} from '@/features/profile';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
@@ -73,6 +79,7 @@ const screens = [
   ...simRegistrationGroup,
   ...managedNumbersScreens,
   ...discountScreens,
+  ...greenInvoiceScreens,
   ...securityGroup,
   ...productsGroup,
   ...limitScreens,

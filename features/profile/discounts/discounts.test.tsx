@@ -1,4 +1,4 @@
-import { screen, within } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
 
 import { openGroup, press, settle } from '@/test/openGroup';
 
@@ -74,7 +74,7 @@ test('who has given all marketing consents hears when the discount comes', async
   await press(/Zgoda marketing/);
   answers[`GET ${consents}`] = listed('selected');
   await press('Wyraź zgodę');
-  await jest.advanceTimersByTimeAsync(5100);
+  await act(() => jest.advanceTimersByTimeAsync(5100));
   await settle();
   expect(screen.queryByText('Rabat za zgody marketingowe')).toBeNull();
   await press('Gotowe');

@@ -8,6 +8,7 @@ import { useAppNavigation } from '@/shell/navigation';
 import { Row, ScrollContainer, Tile, Typography } from '@/ui-kit';
 
 import { NumberTile } from '../../components/NumberTile';
+import { useGreenInvoiceActor } from '../../e-invoice/useGreenInvoiceActor';
 import { DiscountTile } from '../DiscountTile';
 import { getDiscountMonth, useDiscountActor, useDiscountedNumbers } from '../useDiscounts';
 import { useMarketingConsents } from '../useMarketingConsents';
@@ -19,6 +20,7 @@ export function DiscountsListView() {
   const { setMsisdnContext } = useChangeContext();
   const [{ context }] = useDiscountActor();
   const { msisdn } = context;
+  const [, sendToInvoice, invoice] = useGreenInvoiceActor();
   const { numbers, refetch } = useDiscountedNumbers();
   const openConsents = useMarketingConsents(msisdn);
   // What the customer has just agreed to elsewhere may count already.
@@ -33,7 +35,8 @@ export function DiscountsListView() {
     navigation.navigate('MsisdnDetailsView');
   };
   const openInvoice = () => {
-    setMsisdnContext(msisdn);
+    invoice.restart();
+    sendToInvoice({ type: 'SelectGreenInvoiceFormView', msisdn, isForDiscount: true });
     navigation.navigate('GreenInvoiceGroup');
   };
   return (

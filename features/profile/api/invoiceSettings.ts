@@ -1,0 +1,46 @@
+import {
+  api,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  sendTo,
+  useApiMutation,
+  useApiQuery,
+  type ApiMutationOptions,
+} from '@/core/api';
+import type { DocumentLink } from '@/ui-kit';
+
+export type InvoiceType = 'e-invoice' | 'paper';
+/** With or without a list of all calls. */
+export type BillType = 'summary' | 'detailed';
+
+export interface InvoiceSettings {
+  type?: InvoiceType;
+  /** "pending" while a change is under way. */
+  status?: string;
+  billType?: BillType;
+  email?: string;
+  regulations?: DocumentLink[];
+}
+
+export const invoiceSettingsKey = (billAccountCode: string) => [`subscription-${billAccountCode}-invoice`];
+
+/** How the invoices of an account come. */
+export const useInvoiceTypeQuery = (billAccountCode: string) =>
+  useApiQuery<InvoiceSettings>(
+    invoiceSettingsKey(billAccountCode),
+    getFrom(() => api`/api/v1/account/billing-account/${billAccountCode}/invoice`),
+    { enabled: billAccountCode !== '', staleTime: DEFAULT_API_STALE_TIME, refetchOnMount: 'always' },
+  );
+
+interface InvoiceChange {
+  type: InvoiceType;
+  email: string;
+  billType: BillType;
+}
+
+export const useChangeInvoiceType = (msisdn: string, options: ApiMutationOptions<InvoiceChange>) =>
+  useApiMutation<InvoiceChange>(
+    ['useChangeInvoiceType', msisdn],
+    sendTo('PATCH', () => api`/api/v1/subscription/${msisdn}/invoice`),
+    options,
+  );

@@ -1,0 +1,116 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { openGroup, press, settle } from '@/test/openGroup';
+
+import { greenInvoiceScreens } from './greenInvoiceScreens';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const [first, second] = ['48600100101', '48600100102'];
+const paper = { type: 'paper', status: 'active', billType: 'summary', email: 'anna@example.com' };
+const change = `PATCH /api/v1/subscription/${second}/invoice`;
+
+async function open(settings: object, { answers = {}, ownershipModel = 'private', contact = {} } = {}) {
+  const subscriptions = [{ msisdn: first }, { msisdn: second }];
+  const account = { billAccountCode: '1', type: 'Postpaid', ownershipModel, isAuthorized: true };
+  const view = await openGroup(greenInvoiceScreens, 'GreenInvoiceGroup', {
+    context: { msisdn: second, billAccountCode: '1', ownershipModel },
+    answers: {
+      'GET /api/v1/sso/client': { accounts: [{ ...account, subscriptions }] },
+      'GET /api/v1/payment/invoice/type': {
+        accounts: [
+          { billAccountCode: '1', invoiceType: 'paper', subscriptions },
+          { billAccountCode: '2', invoiceType: 'paper', subscriptions: [] },
+        ],
+      },
+      'GET /api/v1/account/billing-account/1/invoice': settings,
+      'GET /api/v1/account/billing-account/1/email': contact,
+      [change]: {},
+      ...answers,
+    },
+  });
+  await press(/600 100 102/);
+  const sent = () =>
+    view.request.mock.calls
+      .filter(([, options]) => options?.method === 'PATCH')
+      .map(([, options]) => JSON.parse(options?.body as string) as unknown);
+  return { ...view, sent };
+}
+
+const confirm = () => screen.getByRole('button', { name: 'Potwierdzam' });
+const toggle = () => press(/^Zielona faktura/, 'checkbox');
+
+async function enter(index: number, text: string) {
+  const field = () => screen.getAllByLabelText(/^Adres e-mail/)[index]!;
+  fireEvent(field(), 'focus');
+  fireEvent.changeText(field(), text);
+  fireEvent(field(), 'blur', { nativeEvent: {} });
+  await settle();
+}
+
+test.each([
+  ['ordered', paper, 'e-invoice', 'Aktywacja Zielonej Faktury została przyjęta do realizacji'],
+  [
+    'given up',
+    { ...paper, type: 'e-invoice' },
+    'paper',
+    'Dezaktywacja Zielonej Faktury została przyjęta do realizacji',
+  ],
+])('the invoice by e-mail is %s', async (_how, settings, type, title) => {
+  const { sent } = await open(settings);
+  screen.getByText(/600 100 101/);
+  expect(confirm()).toBeDisabled();
+  await toggle();
+  await press('Potwierdzam');
+  expect(sent()).toEqual([{ type, email: 'anna@example.com', billType: 'summary' }]);
+  screen.getByRole('header', { name: title });
+  await press('Zamknij');
+  screen.getByRole('header', { name: 'Wyjaśnienie' });
+});
+
+test('a new address is typed twice, and no invoice goes to one that cannot exist', async () => {
+  const { sent } = await open({ ...paper, type: 'e-invoice' });
+  await enter(0, 'nowa@example');
+  await enter(1, 'nowa@example');
+  expect(confirm()).toBeDisabled();
+  await enter(0, 'nowa@example.com');
+  expect(confirm()).toBeDisabled();
+  await enter(1, 'nowa@example.com');
+  await press(/szczegółowym wykazem/, 'radio');
+  await press('Potwierdzam');
+  expect(sent()).toEqual([{ type: 'e-invoice', email: 'nowa@example.com', billType: 'detailed' }]);
+  screen.getByRole('header', { name: 'Zlecenie zostało przyjęte do realizacji' });
+});
+
+test('without an address for invoices the one of the account is offered', async () => {
+  await open({ ...paper, email: undefined }, { contact: { email: 'konto@example.com' } });
+  screen.getByDisplayValue('konto@example.com');
+  expect(confirm()).toBeEnabled();
+});
+
+test('nothing can be changed while a change is under way', async () => {
+  await open({ ...paper, status: 'pending' });
+  screen.getByText('Zlecona zmiana jest w trakcie realizacji...');
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  await press(/szczegółowym wykazem/, 'radio');
+  expect(confirm()).toBeDisabled();
+});
+
+const refusal = (status: number, ...codes: string[]) =>
+  Response.json({ status, errors: codes.map((code) => ({ code })) }, { status });
+
+test.each([
+  ['a missing consent', refusal(400, 'unstated_consent'), 'private', 'Potwierdzam'],
+  ['a number that one may only look at', refusal(403, 'forbidden'), 'restricted', 'Potwierdzam'],
+  ['several reasons', refusal(400, 'unstated_consent', 'other'), 'private', 'Spróbuj ponownie'],
+  ['a refusal for an own number', refusal(403, 'forbidden'), 'private', 'Spróbuj ponownie'],
+])('what follows %s', async (_why, answer, ownershipModel, button) => {
+  await open(paper, { answers: { [change]: answer }, ownershipModel });
+  await toggle();
+  await press('Potwierdzam');
+  screen.getByRole('button', { name: button });
+});

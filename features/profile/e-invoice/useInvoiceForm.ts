@@ -1,0 +1,61 @@
+import { useState } from 'react';
+
+import { readApiError } from '@/core/api';
+import { useOwnershipRestrictionAlert } from '@/shell/alerts';
+import { CommonRegexps, useInputConfirmation } from '@/shell/forms';
+
+import { useChangeInvoiceType, type BillType, type InvoiceSettings } from '../api/invoiceSettings';
+import { useZG1Alert } from '../personal-data/useZG1Alert';
+import { useGreenInvoiceActor } from './useGreenInvoiceActor';
+
+interface InvoiceFormOptions {
+  msisdn: string;
+  settings: InvoiceSettings;
+  /** The address that the operator has already. */
+  knownEmail: string;
+}
+
+const defaultBill: BillType = 'summary';
+
+/** What the customer changes about an account's invoices, and its way to the operator. */
+export function useInvoiceForm({ msisdn, settings, knownEmail }: InvoiceFormOptions) {
+  const [, send] = useGreenInvoiceActor();
+  const { showZG1Alert } = useZG1Alert();
+  const restriction = useOwnershipRestrictionAlert();
+  const [isElectronic, setElectronic] = useState(settings.type === 'e-invoice');
+  const [billType, setBillType] = useState(settings.billType ?? defaultBill);
+  const emailConfiguration = useInputConfirmation(CommonRegexps.EMAIL_REGEXP, knownEmail);
+
+  const email = emailConfiguration.baseInputValue.trim();
+  const type = isElectronic ? 'e-invoice' : 'paper';
+  const process = type === settings.type ? 'MODIFIED' : isElectronic ? 'ACTIVATION' : 'DEACTIVATION';
+  const isChanged =
+    process !== 'MODIFIED' ||
+    billType !== (settings.billType ?? defaultBill) ||
+    email !== (settings.email ?? '');
+  const isEmailValid =
+    CommonRegexps.EMAIL_REGEXP.test(email) && emailConfiguration.validateConfirmationInput();
+
+  const end = (isSuccess: boolean) => send({ type: 'GreenInvoiceResultView', process, isSuccess });
+  const { mutate, isLoading } = useChangeInvoiceType(msisdn, {
+    onSuccess: () => end(true),
+    onError: (error) => {
+      const { errors, code, status } = readApiError(error);
+      if (errors.length === 1 && code === 'unstated_consent') showZG1Alert();
+      else if (restriction.shouldShowOwnershipRestrictionAlert(status, msisdn))
+        restriction.showOwnershipRestrictionAlert();
+      else end(false);
+    },
+  });
+
+  return {
+    isElectronic,
+    setElectronic,
+    billType,
+    setBillType,
+    emailConfiguration,
+    canSubmit: settings.status !== 'pending' && isChanged && isEmailValid,
+    isSubmitting: isLoading,
+    submit: () => mutate({ type, email, billType }),
+  };
+}
