@@ -104,6 +104,40 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await check(page, page.getByRole('checkbox', { name: 'Logowanie kodem PIN' }));
     });
 
+    test('to look after data, consents and documents', async ({ page }) => {
+      test.slow(); // every check reads the whole page
+      const back = () => button(page, 'Wstecz').click();
+      await signIn(page);
+      await page.getByRole('tab', { name: /^Profil/ }).click();
+      await check(page, button(page, 'Wyloguj się'));
+      await button(page, 'Ustawienia').click();
+      await button(page, 'Ekran startowy').click();
+      await check(page, page.getByText('Więcej treści'));
+      await back();
+      await back();
+      await button(page, 'Dokumenty i umowy').click();
+      await check(page, page.getByRole('link', { name: 'Polityka prywatności' }));
+      await back();
+
+      await button(page, 'Dane osobowe').click();
+      await button(page, 'Adres e-mail').click();
+      await check(page, button(page, 'Ustaw adres e-mail').first());
+      await back();
+      await button(page, 'Adres domowy').click();
+      await button(page, /Warszawa/)
+        .first()
+        .click();
+      await check(page, page.getByLabel('Miejscowość'));
+      for (let step = 0; step < 3; step++) await back();
+
+      await button(page, 'Zarządzanie zgodami').click();
+      await page.getByRole('radio', { name: '600 100 102' }).click();
+      await button(page, 'Gotowe').click();
+      await check(page, page.getByText('Oferty na adres e-mail'));
+      await page.getByText('Oferty na adres e-mail').click();
+      await check(page, button(page, 'Wyraź zgodę'));
+    });
+
     test('to get help', async ({ page }) => {
       test.slow(); // every check reads the whole page
       await signIn(page);
