@@ -42,3 +42,31 @@ test('a number that gets a bill: from the chart to the sums, and on to each use 
     await expect(page.getByRole('heading', { name: `, ${date}` })).toBeAttached({ timeout: 200 });
   }).toPass();
 });
+
+test('money on an account: what it was charged, and the form to have the rest back', async ({
+  page,
+  operator,
+}) => {
+  await operator.answer({
+    method: 'GET',
+    path: '/api/v1/account/billing-account/*/balance',
+    status: 200,
+    body: { balance: { amount: 18.4, inactivityFeeCharged: true } },
+  });
+  await operator.answer({
+    method: 'GET',
+    path: '/api/v1/payment/history',
+    status: 200,
+    body: { history: [{ paymentDate: '2026-02-20T10:00:00Z', description: 'Konto', amount: 9 }] },
+  });
+  await signIn(page);
+  await page.getByRole('button', { name: '600 100 103' }).click();
+  await page.getByRole('button', { name: 'Płatności' }).click();
+  await page.getByRole('button', { name: 'Informacja o opłatach za brak aktywności' }).click();
+  await expect(page.getByText('1 - 28 luty 2026')).toBeVisible();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+
+  await page.getByRole('button', { name: /^18,40 zł/ }).click();
+  await page.getByRole('button', { name: 'Wypełnij wniosek' }).click();
+  await expect(page.frameLocator('iframe').getByRole('heading', { name: 'Zwrot środków' })).toBeVisible();
+});

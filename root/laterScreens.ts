@@ -4,10 +4,8 @@ import { TodoView } from '@/shell/screens';
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AvailableTariffPlansView: undefined;
-    FreeFundsView: undefined;
     LeadFormView: { leadId?: string; formType: string };
     LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
-    PrepaidFeeInformationView: undefined;
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
     TariffPlanView: undefined;
   }
@@ -21,7 +19,5 @@ export const laterScreens = [
   screen('SevraboxSetupGroup', TodoView, todo),
   screen('AvailableTariffPlansView', TodoView, todo),
   screen('LeadFormView', TodoView, todo),
-  screen('PrepaidFeeInformationView', TodoView, todo),
-  screen('FreeFundsView', TodoView, todo),
   screen('TariffPlanView', TodoView, todo),
 ];

@@ -7,10 +7,12 @@ declare module '@/shell/navigation/routes' {
     UsageHistoryDetailsView: undefined;
     UsageHistorySummaryPostpaidView: undefined;
     RefillsHistoryView: undefined;
+    PrepaidFeeInformationView: undefined;
+    FreeFundsView: undefined;
   }
 }
 
-/** What was paid for the selected number or agreement, and what was used. */
+/** What was paid for the selected number or agreement, what was used, and what is left over. */
 export const historyGroup = [
   screen(
     'PaymentHistoryView',
@@ -38,5 +40,14 @@ export const historyGroup = [
     'RefillsHistoryView',
     lateScreen(() => import('./screens/RefillsHistoryView').then((m) => m.RefillsHistoryView)),
     { titleKey: 'ViewTitles:RefillsHistory' },
+  ),
+  screen(
+    'PrepaidFeeInformationView',
+    lateScreen(() => import('./screens/PrepaidFeeInformationView').then((m) => m.PrepaidFeeInformationView)),
+  ),
+  screen(
+    'FreeFundsView',
+    lateScreen(() => import('./screens/FreeFundsView').then((m) => m.FreeFundsView)),
+    { titleKey: 'ViewTitles:FreeFundsView' },
   ),
 ];

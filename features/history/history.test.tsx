@@ -1,7 +1,7 @@
-import { screen, within } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 
 import { LoginType, SSOLoginSubtype, switchCurrentLoginContext, switchSsoLoginSubtype } from '@/core/store';
-import { openGroup, press } from '@/test/openGroup';
+import { openGroup, press, settle } from '@/test/openGroup';
 
 import { historyGroup } from './HistoryGroup';
 
@@ -59,6 +59,49 @@ describe('payments', () => {
     screen.getByText('Wymagane jest zalogowanie');
     await press('Nie teraz');
     screen.getByText('marzec 2026');
+  });
+});
+
+test('fees for inactivity stand with the days of their month', async () => {
+  const fee = (paymentDate: string) => ({ paymentDate, amount: 9, description: 'Opłata' });
+  const { request } = await openGroup(historyGroup, 'PrepaidFeeInformationView', {
+    context,
+    answers: { 'GET /api/v1/payment/history': { history: [fee(at(1, 5)), fee(at(2, 28, 23))] } },
+  });
+  expect(texts(/^1 - /)).toEqual(['1 - 28 luty 2026', '1 - 31 styczeń 2026']);
+  expect(request.mock.calls.some(([url]) => url.includes('chargeType=inactivity_fee'))).toBe(true);
+});
+
+describe('money left on the account', () => {
+  const open = (type: string, said?: unknown) =>
+    openGroup(historyGroup, 'FreeFundsView', {
+      context,
+      elsewhere: ['GenericWebView'],
+      answers: { 'GET /api/v1/sso/client': client(type), [`GET ${path}/refund/available-forms`]: said },
+    });
+
+  test.each([
+    ['Prepaid', undefined, 'Wolne środki na koncie', true],
+    ['Mix', undefined, 'Nadpłata na koncie', false],
+    ['Prepaid', { title: 'Bez reszty' }, 'Wolne środki na koncie', true],
+  ])('of a number of type %s, when the operator says %j', async (type, said, title, hasReasons) => {
+    await open(type, said);
+    screen.getByRole('header', { name: title });
+    expect(screen.queryByText('przechodzisz na abonament,') !== null).toBe(hasReasons);
+  });
+
+  test('leads to where the operator’s links do', async () => {
+    const content = 'Zobacz <a href="https://example.com/zwrot">zasady</a>, <a>inne</a> <img src="x">';
+    const { opened } = await open('Prepaid', {
+      title: 'Zwrot',
+      content: 'Treść',
+      optionsTitle: 'Możliwości',
+      options: [{ order: 1, title: 'Wniosek', content }],
+    });
+    fireEvent.press(screen.getByRole('link', { name: 'inne' }));
+    fireEvent.press(screen.getByRole('link', { name: 'zasady' }));
+    await settle();
+    expect(opened.mock.calls).toEqual([['GenericWebView', { url: 'https://example.com/zwrot' }]]);
   });
 });
 

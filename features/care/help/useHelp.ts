@@ -19,7 +19,7 @@ export function useHelp(formId?: string) {
     dialCall: () => openAfterChoice('call'),
     openContactForm: () => openAfterChoice('contact_form'),
     openChat: () => openAfterChoice('chat'),
-    openRefundForm() {
+    openRefundForm: () => {
       const isOthers = ownership === OwnershipModel.RESTRICTED || ownership === OwnershipModel.MANAGED;
       if (isOthers) showOwnershipRestrictionAlert();
       else openChannel('refund');

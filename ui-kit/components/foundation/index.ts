@@ -24,6 +24,7 @@ export * from './SkeletonButton';
 export * from './skeletons';
 export { SystemAlertHost } from './SystemAlertHost';
 export * from './Table';
+export { TextLink } from './TextLink';
 export * from './Tile';
 export { toastConfig } from './toastConfig';
 export type * from './toastTypes';
