@@ -158,6 +158,24 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await check(page, heading(page, 'Godziny otwarcia'));
     });
 
+    test('to look at products and order one', async ({ page }) => {
+      test.slow(); // every check reads the whole page
+      await signIn(page, 'piotr@example.com', 'haslo-piotra');
+      await page.getByRole('tab', { name: /Usługi/ }).click();
+      await check(page, button(page, /Seriale/));
+      await button(page, /Internet 30 GB/).click();
+      await check(page, button(page, 'Zrezygnuj'));
+      await button(page, 'Zrezygnuj').click();
+      await check(page, button(page, 'Potwierdzam'));
+      await button(page, 'Nie teraz').click();
+
+      await button(page, /Seriale/).click();
+      await check(page, button(page, 'Dalej'));
+      await button(page, 'Dalej').click();
+      await button(page, 'Zamawiam i płacę').click();
+      await check(page, page.getByText('Musisz zaakceptować regulamin, aby kontynuować').first());
+    });
+
     test('to read bills and pay them', async ({ page }) => {
       test.slow(); // every check reads the whole page
       await signIn(page);

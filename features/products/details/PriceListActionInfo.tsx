@@ -1,11 +1,11 @@
 import { formatDecimalNumber } from '@/core/format';
 import { Trans } from '@/core/i18n';
 import type { PriceList } from '@/core/products';
-import { Typography, useReTheme } from '@/ui-kit';
+import { colorValues, Typography, useReTheme } from '@/ui-kit';
 
 /** The price of the first days, where there is one. */
 export function PriceListActionInfo({ priceList }: { priceList: PriceList }) {
-  const { contrastGreen } = useReTheme().components.Typography;
+  const { background, header } = useReTheme().components.InformationTile;
   const { cycleLength, activationPrice } = priceList;
   if (!cycleLength || !activationPrice) return null;
   const plain = <Typography variant="bodyMedium1" />;
@@ -15,7 +15,16 @@ export function PriceListActionInfo({ priceList }: { priceList: PriceList }) {
         ns="ProductPriceInfoView"
         i18nKey="Tabs.Subscription.HeaderInfo"
         values={{ period: Math.round(cycleLength), price: formatDecimalNumber(activationPrice) }}
-        components={[plain, <Typography key="offer" variant="bodyMedium2" color={contrastGreen} />, plain]}
+        components={[
+          plain,
+          <Typography
+            key="offer"
+            variant="bodyMedium2"
+            color={header.color}
+            style={{ backgroundColor: colorValues[background] }}
+          />,
+          plain,
+        ]}
       />
     </Typography>
   );
