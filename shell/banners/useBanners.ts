@@ -8,6 +8,7 @@ import type { BannerItem } from '@/ui-kit';
 import { useAppNavigation } from '../navigation/routes';
 import { useNotificationNavigation } from '../push';
 import { isWebAddress } from '../screens/isWebAddress';
+import { useStableFunction } from '../screens/useStableFunction';
 
 /** The operator's offers in pictures, the most important first, each with what a press on it does. */
 export function useBanners(type: BannerType) {
@@ -15,12 +16,8 @@ export function useBanners(type: BannerType) {
   const { handleDeeplink } = useNotificationNavigation();
   const { publishEventTariffChangeOrBanner } = useEventPublisher();
   const { data, isLoading } = useBannersQuery(type);
-  const inOrder = useMemo(
-    () => [...(data?.banners ?? [])].sort((one, other) => (one.priority ?? 0) - (other.priority ?? 0)),
-    [data],
-  );
 
-  const follow = ({ id, bannerAction = '', bannerAltText }: Banner) => {
+  const follow = useStableFunction(({ id, bannerAction = '', bannerAltText }: Banner) => {
     publishEventTariffChangeOrBanner('dashboard_banner_click', undefined, id);
     if (bannerAction === 'app://LeadForm') return navigation.navigate('LeadSelectOfferView', { leadId: id });
     if (bannerAction === 'app://InstallmentsView') {
@@ -36,15 +33,20 @@ export function useBanners(type: BannerType) {
       });
     }
     if (bannerAction) openUrl(bannerAction).catch(() => undefined);
-  };
+  });
 
-  return {
-    bannersLoading: isLoading,
-    banners: inOrder.map((banner): BannerItem => ({
-      image: { uri: banner.bannerImage },
-      slideTime: banner.displayTime,
-      bannerAltText: banner.bannerAltText,
-      onClick: () => follow(banner),
-    })),
-  };
+  // The same list until the operator sends another: a new one would start the carousel anew.
+  const banners = useMemo(
+    () =>
+      [...(data?.banners ?? [])]
+        .sort((one, other) => (one.priority ?? 0) - (other.priority ?? 0))
+        .map((banner): BannerItem => ({
+          image: { uri: banner.bannerImage },
+          slideTime: banner.displayTime,
+          bannerAltText: banner.bannerAltText,
+          onClick: () => follow(banner),
+        })),
+    [data, follow],
+  );
+  return { banners, bannersLoading: isLoading };
 }

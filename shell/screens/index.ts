@@ -12,3 +12,4 @@ export { ScreenSkeleton } from './ScreenSkeleton';
 export { TodoView } from './TodoView';
 export { TransactionStatusBase } from './TransactionStatusBase';
 export { useOpenUrl, type OpenableLink } from './useOpenUrl';
+export { useStableFunction } from './useStableFunction';

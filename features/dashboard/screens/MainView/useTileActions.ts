@@ -4,9 +4,9 @@ import type { ClientAccount } from '@/core/api';
 import type { AuthorizationServiceType } from '@/core/store';
 import { usePrepaidPayments } from '@/features/payments';
 import { useContacts } from '@/shell/contacts';
+import { useStableFunction } from '@/shell/screens';
 
 import { useDashboardNavigation } from '../../hooks/useDashboardNavigation';
-import { useStableFunction } from '../../hooks/useStableFunction';
 import { useStartAuthorization } from '../../hooks/useStartAuthorization';
 
 /** What the tiles of the dashboard ask of the screen around them. */

@@ -8,10 +8,9 @@ import { useTranslation } from '@/core/i18n';
 import { MsisdnCardTile, usePrepaidPayments } from '@/features/payments';
 import { useProducts } from '@/core/products';
 import { ProductTile } from '@/features/products';
-import { LoadProblem } from '@/shell/screens';
+import { LoadProblem, useStableFunction } from '@/shell/screens';
 import { PrimaryButton, Row, SecondaryButton, SectionTitle } from '@/ui-kit';
 
-import { useStableFunction } from '../../hooks/useStableFunction';
 import { PrepaidBalanceTile } from './PrepaidBalanceTile';
 
 const HISTORY_MONTHS = 12;
