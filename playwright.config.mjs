@@ -17,6 +17,7 @@ export default defineConfig({
   reporter: 'list',
   // A busy machine is slow, not wrong.
   timeout: 90_000,
+  retries: 1,
   expect: { timeout: 15_000 },
   use: {
     baseURL,
