@@ -138,6 +138,26 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await check(page, button(page, 'Wyraź zgodę'));
     });
 
+    test('to share numbers and to save', async ({ page }) => {
+      test.slow(); // every check reads the whole page
+      const back = () => button(page, 'Wstecz').click();
+      await signIn(page, 'ewa@example.com', 'haslo-ewy');
+      await page.getByRole('tab', { name: /^Profil/ }).click();
+      await button(page, 'Zarządzanie numerami').click();
+      await button(page, '600 300 101').click();
+      await check(page, button(page, 'Anuluj'));
+      await back();
+      await check(page, page.getByText('Oczekujące'));
+      await back();
+
+      await button(page, 'Rabaty').click();
+      await check(page, button(page, /Rabat za/));
+      await button(page, /Rabat za/).click();
+      await check(page, page.getByText('Otrzymane rabaty'));
+      await button(page, /^Obsługa/).click();
+      await check(page, button(page, 'Potwierdzam'));
+    });
+
     test('to get help', async ({ page }) => {
       test.slow(); // every check reads the whole page
       await signIn(page);

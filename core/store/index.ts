@@ -11,7 +11,6 @@ export * from './eSimRegistrationSlice';
 export * from './eSimSlice';
 export * from './financialDocumentsSlice';
 export * from './forgotPasswordSlice';
-export * from './greenInvoiceSlice';
 export * from './notificationsSlice';
 export * from './paymentReferenceSlice';
 export * from './personalDataSlice';

@@ -12,7 +12,6 @@ import { ESimRegistrationReducer } from './eSimRegistrationSlice';
 import { ESimReducer } from './eSimSlice';
 import { financialDocumentReducer } from './financialDocumentsSlice';
 import { forgotPasswordReducer } from './forgotPasswordSlice';
-import { greenInvoiceReducer } from './greenInvoiceSlice';
 import { notificationReducer } from './notificationsSlice';
 import { paymentReferenceReducer } from './paymentReferenceSlice';
 import { persisted } from './persisted';
@@ -71,7 +70,6 @@ const createRootState = (): SliceReducers => ({
   financialDocuments: financialDocumentReducer,
   eSim: ESimReducer,
   esimRegistration: ESimRegistrationReducer,
-  greenInvoice: greenInvoiceReducer,
   regulations: regulationsReducer,
   tariffs: tariffReducer,
   personalData: personalDataReducer,

@@ -9,7 +9,6 @@ import type { ESimRegistrationState } from './eSimRegistrationSlice';
 import type { ESimState } from './eSimSlice';
 import type { FinancialDocumentsState } from './financialDocumentsSlice';
 import type { ForgotPasswordState } from './forgotPasswordSlice';
-import type { GreenInvoiceState } from './greenInvoiceSlice';
 import type { NotificationsState } from './notificationsSlice';
 import type { PaymentReferenceState } from './paymentReferenceSlice';
 import type { PersonalDataState } from './personalDataSlice';
@@ -41,7 +40,6 @@ export interface StoreState {
   financialDocuments: FinancialDocumentsState;
   eSim: ESimState;
   esimRegistration: ESimRegistrationState;
-  greenInvoice: GreenInvoiceState;
   regulations: RegulationsState;
   tariffs: TariffsState;
   personalData: PersonalDataState;

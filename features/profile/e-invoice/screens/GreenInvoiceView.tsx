@@ -32,7 +32,14 @@ export function GreenInvoiceView() {
           key={msisdn}
           msisdn={msisdn}
           otherMsisdns={otherMsisdns}
-          leftIcon={<CircledTickIcon width={36} height={36} enabled={isGreenInvoiceEnabled} />}
+          leftIcon={
+            <CircledTickIcon
+              width={36}
+              height={36}
+              enabled={isGreenInvoiceEnabled}
+              accessibilityLabel={t(isGreenInvoiceEnabled ? 'accessible:Selected' : 'accessible:UnSelected')}
+            />
+          }
           onPress={() => send({ type: 'SelectGreenInvoiceFormView', msisdn })}
         />
       ))}
