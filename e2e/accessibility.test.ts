@@ -2,6 +2,7 @@ import { AxeBuilder } from '@axe-core/playwright';
 import type { Locator, Page } from '@playwright/test';
 
 import { expect, open, signIn, test } from './journey';
+import { openExchange } from './openExchange';
 import { openSecurity } from './openSecurity';
 
 /** Waits until a screen shows this, then fails on all that would keep a customer from using it. */
@@ -194,6 +195,44 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await button(page, 'Dalej').click();
       await button(page, 'Zamawiam i płacę').click();
       await check(page, page.getByText('Musisz zaakceptować regulamin, aby kontynuować').first());
+    });
+
+    test('to exchange a card', async ({ page, operator }) => {
+      test.slow(); // every check reads the whole page
+      const number = '/api/v1/subscription/48600100101/e-sim';
+      const answer = (method: string, path: string, body: object) =>
+        operator.answer({ method, path: number + path, status: 200, body, times: 9 });
+      await answer('POST', '/availability', { available: true });
+      await answer('PATCH', '', {});
+      await answer('GET', '/status', { status: 'success' });
+      await answer('GET', '/profile', { qrCodeLink: 'LPA:1', pin: '1', puk: '2', simCardNumber: '3' });
+
+      await signIn(page);
+      await openExchange(page);
+      await check(page, page.getByRole('radio', { name: /600 100 101/ }));
+      await button(page, 'Dalej').click();
+      await check(page, heading(page, 'Co będzie potrzebne?'));
+      await button(page, 'Dalej').click();
+      await page.getByRole('radio', { name: /To urządzenie/ }).click();
+      await check(page, button(page, 'Zamknij'));
+      await button(page, 'Dalej').click();
+      await check(page, heading(page, 'Rozpoczynasz wymianę na eSIM'));
+      await button(page, 'Dalej').click();
+      await page.getByLabel(/cyfrę kodu numer 1 /).fill('123456');
+      await check(page, heading(page, 'W kolejnym kroku sprawdzimy PESEL'));
+      await button(page, 'Rozumiem i kontynuuję').click();
+      await button(page, 'Dalej').click();
+      const addresses = page.getByLabel(/^Adres e-mail/);
+      await addresses.first().fill('anna@example.com');
+      await addresses.nth(1).fill('anna@example.com');
+      await button(page, 'Dalej').click();
+      await check(page, page.getByText('Zaakceptuj regulamin', { exact: true }));
+      await page.getByRole('checkbox').click();
+      await button(page, 'Dalej').click();
+      await check(page, heading(page, /^Ostatni krok/));
+      await button(page, 'Jak włączyć eSIM').click();
+      await button(page, 'Nie pobieraj').click();
+      await check(page, heading(page, 'Jak zainstalować ręcznie profil eSIM?'));
     });
 
     test('to read bills and pay them', async ({ page }) => {

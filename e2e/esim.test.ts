@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, signIn, test } from './journey';
+import { openExchange } from './openExchange';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).waitFor();
@@ -8,7 +9,6 @@ const title = (page: Page, name: string | RegExp) => page.getByRole('heading', {
 test('a card becomes an eSIM for another device, and then for this one', async ({ page, operator }) => {
   await page.request.post('/operator/reset');
   await signIn(page);
-  await page.getByRole('tab', { name: 'Profil' }).click();
 
   const prove = async (device: string) => {
     await page.getByRole('radio', { name: device }).click();
@@ -29,7 +29,7 @@ test('a card becomes an eSIM for another device, and then for this one', async (
     await page.clock.fastForward(7000);
   };
 
-  await press(page, 'Wymień kartę na eSIM');
+  await openExchange(page);
   await page.getByRole('radio', { name: /600 100 102/ }).click();
   await press(page, 'Dalej');
   await press(page, 'Dalej');
