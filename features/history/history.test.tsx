@@ -208,7 +208,10 @@ describe('usage', () => {
     });
     const isAsked = screen.queryByText('Wymagane jest zalogowanie eHasłem') !== null;
     expect(isAsked).toBe(asked);
-    if (isAsked) await press('Nie teraz');
+    if (!isAsked) return;
+    // Here is no screen below to go back to.
+    jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
+    await press('Nie teraz');
     expect(screen.queryByText('Wymagane jest zalogowanie eHasłem')).toBeNull();
   });
 });

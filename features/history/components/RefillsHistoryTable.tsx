@@ -5,6 +5,8 @@ import { Center, CircledTickFilledIcon, Table } from '@/ui-kit';
 import type { Refill } from '../api/refillsHistory';
 import { AmountCell, Cell, HeaderCell, MonthTitle, Total } from './tableParts';
 
+const columns = { date: 5, type: 9, bonus: 4, amount: 6 };
+
 interface Month {
   items: readonly Refill[];
 }
@@ -15,16 +17,16 @@ function Header() {
   const { t } = useTranslation('RefillsHistoryView');
   return (
     <>
-      <HeaderCell flex={2} allowFontScaling={false}>
+      <HeaderCell flex={columns.date} allowFontScaling={false}>
         {t('Date')}
       </HeaderCell>
-      <HeaderCell flex={4} allowFontScaling={false}>
+      <HeaderCell flex={columns.type} allowFontScaling={false}>
         {t('Type')}
       </HeaderCell>
-      <HeaderCell flex={2} allowFontScaling={false} textAlign="center">
+      <HeaderCell flex={columns.bonus} allowFontScaling={false} textAlign="center">
         {t('Bonus')}
       </HeaderCell>
-      <HeaderCell flex={3} allowFontScaling={false} textAlign="right">
+      <HeaderCell flex={columns.amount} allowFontScaling={false} textAlign="right">
         {t('Amount')}
       </HeaderCell>
     </>
@@ -35,16 +37,16 @@ function RefillRow({ item: { created, description = '', bonus = false, amount } 
   const { t } = useTranslation('RefillsHistoryView');
   return (
     <>
-      <Cell flex={2} accessibilityLabel={`${t('Date')}, ${formatDayFullMonth(created)}. `}>
+      <Cell flex={columns.date} accessibilityLabel={`${t('Date')}, ${formatDayFullMonth(created)}. `}>
         {formatDayShortMonth(created)}
       </Cell>
-      <Cell flex={4} accessibilityLabel={`${t('Type')} ${description}. `}>
+      <Cell flex={columns.type} accessibilityLabel={`${t('Type')} ${description}. `}>
         {description}
       </Cell>
-      <Center flex={2} accessible accessibilityLabel={`${bonus ? t('Bonus') : t('NoBonus')}. `}>
+      <Center flex={columns.bonus} accessible accessibilityLabel={`${bonus ? t('Bonus') : t('NoBonus')}. `}>
         {bonus && <CircledTickFilledIcon size={16} />}
       </Center>
-      <AmountCell flex={3} accessibilityLabel={`${t('Amount')} ${formatCurrency(amount)}. `}>
+      <AmountCell flex={columns.amount} accessibilityLabel={`${t('Amount')} ${formatCurrency(amount)}. `}>
         {formatCurrency(amount)}
       </AmountCell>
     </>

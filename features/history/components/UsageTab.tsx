@@ -80,7 +80,7 @@ function KindSummary({ kind, usage, cost }: { kind: UsageConnectionType; usage?:
         <Typography variant="bodyMedium2">{t(kind)}</Typography>
         {usage ? <Typography variant="bodyMedium1">{usage}</Typography> : null}
       </Column>
-      <Typography variant="bodyMedium2" fontVariant={['tabular-nums']}>
+      <Typography variant="bodyMedium2" flexShrink={0} fontVariant={['tabular-nums']}>
         {cost}
       </Typography>
     </Row>
