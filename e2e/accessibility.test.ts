@@ -235,6 +235,20 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await check(page, heading(page, 'Jak zainstalować ręcznie profil eSIM?'));
     });
 
+    test('to change the tariff plan', async ({ page }) => {
+      test.slow(); // every check reads the whole page
+      await signIn(page, 'piotr@example.com', 'haslo-piotra');
+      await page.getByRole('tab', { name: 'Profil' }).click();
+      await button(page, 'Plan taryfowy').click();
+      await check(page, heading(page, 'Plan M'));
+      await button(page, 'Pokaż wszystkie plany').click();
+      await check(page, page.getByRole('radio', { name: 'Plan L' }));
+      await button(page, 'Zmień taryfę').click();
+      await check(page, page.getByText('Zmiana kosztuje'));
+      await button(page, 'Zmień taryfę').last().click();
+      await check(page, page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }));
+    });
+
     test('to read bills and pay them', async ({ page }) => {
       test.slow(); // every check reads the whole page
       await signIn(page);

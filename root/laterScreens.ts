@@ -3,11 +3,9 @@ import { TodoView } from '@/shell/screens';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
-    AvailableTariffPlansView: undefined;
     LeadFormView: { leadId?: string; formType: string };
     LeadSelectOfferView: { leadId: string; skipSelectContact?: boolean };
     SevraboxSetupGroup: { sevraBoxAvailable: boolean };
-    TariffPlanView: undefined;
   }
 }
 
@@ -17,7 +15,5 @@ const todo = { titleKey: 'TodoView:Title' };
 export const laterScreens = [
   screen('LeadSelectOfferView', TodoView, todo),
   screen('SevraboxSetupGroup', TodoView, todo),
-  screen('AvailableTariffPlansView', TodoView, todo),
   screen('LeadFormView', TodoView, todo),
-  screen('TariffPlanView', TodoView, todo),
 ];

@@ -59,7 +59,7 @@ async function open(
   const view = await openGroup([...productsGroup, ...cardScreens], name, {
     params,
     context: { msisdn, billAccountCode: '1', ownershipModel },
-    elsewhere: ['AuthenticatedHomeView', 'OtherProductsView'],
+    elsewhere: ['AuthenticatedHomeView'],
     actions: [selectProduct({ ...product, ...rest })],
     answers: {
       'GET /api/v1/sso/client': {
@@ -258,9 +258,9 @@ test.each([
 });
 
 test('a link that says nothing known leads to the other products', async () => {
-  const { opened } = await open('DeeplinkProductsView', {
+  await open('DeeplinkProductsView', {
     params: { data: { type: 'rakieta' } },
     answers: { [`GET ${path}/products`]: { products: [] } },
   });
-  expect(opened.mock.lastCall?.[0]).toBe('OtherProductsView');
+  screen.getByRole('header', { name: 'Usługi dodatkowe' });
 });

@@ -15,7 +15,7 @@ import {
   topUpScreens,
   transactionScreens,
 } from '@/features/payments';
-import { limitScreens, productsGroup } from '@/features/products';
+import { limitScreens, productsGroup, tariffScreens } from '@/features/products';
 import {
   discountScreens,
   greenInvoiceScreens,
@@ -83,6 +83,7 @@ const screens = [
   ...securityGroup,
   ...productsGroup,
   ...limitScreens,
+  ...tariffScreens,
   ...laterScreens,
   dataLoadError,
 ];

@@ -6,7 +6,10 @@ import { InvalidNote } from './InvalidNote';
 import type { ConsentChecks, FormConsent } from './useConsents';
 
 interface RegulationsSectionsProps<Consent extends FormConsent> {
-  consentsHook: ConsentChecks<Consent>;
+  consentsHook: Pick<
+    ConsentChecks<Consent>,
+    'consents' | 'checkAll' | 'isCheckedAll' | 'requiredConsentsValid'
+  >;
   documentsAcceptCheckboxTitle: string;
   /** The price list holds the rules: there is nothing to accept here. */
   priceListIncludesRegulation?: boolean;

@@ -2,6 +2,7 @@ export { CommonRegexps } from './CommonRegexps';
 export { ConsentsSection } from './ConsentsSection';
 export { ContactsList } from './ContactsList';
 export { EmailConfirmationSection } from './EmailConfirmationSection';
+export { InvalidNote } from './InvalidNote';
 export { PhoneField } from './PhoneField';
 export { RegulationsSections } from './RegulationsSections';
 export { ResendButton } from './ResendButton';

@@ -1,21 +1,31 @@
+import type { ReactNode } from 'react';
+
 import { useTranslation } from '@/core/i18n';
+import type { ProductType } from '@/core/products';
 import { SimpleProductTile, Typography } from '@/ui-kit';
 
 import { useProductNavigation } from '../../hooks/useProductNavigation';
 import { useProductTypeTiles } from '../../useProductTypeTiles';
-import { InactiveSubscriptionSection } from './InactiveSubscriptionSection';
+
+interface InactiveProductsSectionProps {
+  /** In place of all kinds. */
+  types?: readonly ProductType[];
+  /** Offers that stand before the kinds. */
+  children?: ReactNode;
+}
 
 /** What the number can still have, kind by kind. */
-export function InactiveProductsSection() {
+export function InactiveProductsSection({ types, children }: InactiveProductsSectionProps) {
   const { t } = useTranslation('ProductsView');
   const { onProductTypeTilePress } = useProductNavigation();
+  const tiles = useProductTypeTiles().filter(({ productType }) => types?.includes(productType) ?? true);
   return (
     <>
       <Typography variant="bodyMedium2" accessibilityRole="header" marginTop={8} marginBottom={8}>
         {t('InActive')}
       </Typography>
-      <InactiveSubscriptionSection />
-      {useProductTypeTiles().map(({ productType, icon, displayName }) => (
+      {children}
+      {tiles.map(({ productType, icon, displayName }) => (
         <SimpleProductTile
           key={productType}
           icon={icon}

@@ -10,6 +10,7 @@ import { ProductsSection, ScrollContainer } from '@/ui-kit';
 
 import { ProductTile } from '../../components/ProductTile';
 import { InactiveProductsSection } from './InactiveProductsSection';
+import { InactiveSubscriptionSection } from './InactiveSubscriptionSection';
 import { ProductsHeader } from './ProductsHeader';
 import { TopUpProductTile } from './TopUpProductTile';
 import { useLearnedNames } from './useLearnedNames';
@@ -47,7 +48,9 @@ export function ProductsBase({ scrollToBottom }: { scrollToBottom?: boolean }) {
         renderProduct={(product) => <ProductTile readOnly product={product} />}
       />
       <RatingAppTile isSeldom marginBottom={24} />
-      <InactiveProductsSection />
+      <InactiveProductsSection>
+        <InactiveSubscriptionSection />
+      </InactiveProductsSection>
     </ScrollContainer>
   );
 }

@@ -1,0 +1,27 @@
+import { expect, signIn, test } from './journey';
+
+test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
+
+test('a prepaid number changes its tariff plan', async ({ page }) => {
+  await signIn(page, 'piotr@example.com', 'haslo-piotra');
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const openPlan = async () => {
+    await page.getByRole('tab', { name: 'Profil' }).click();
+    await button('Plan taryfowy').click();
+  };
+  await openPlan();
+  await page.getByRole('heading', { name: 'Plan M' }).waitFor();
+  await button('Pokaż wszystkie plany').click();
+  await page.getByRole('radio', { name: 'Plan L' }).click();
+  await button('Zmień taryfę').click();
+  await expect(page.getByText('10,00 zł')).toBeVisible();
+  await button('Zmień taryfę').last().click();
+  await page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }).click();
+  await button('Potwierdzam zmianę taryfy').click();
+  await page.getByRole('heading', { name: 'Zmiana taryfy na “Plan L” oczekuje na realizację' }).waitFor();
+  await button('Zamknij').click();
+
+  await openPlan();
+  await expect(page.getByRole('heading', { name: /oczekuje na realizację/ })).toBeVisible();
+  await expect(button('Pokaż wszystkie plany')).toBeHidden();
+});

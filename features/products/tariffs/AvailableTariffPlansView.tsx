@@ -1,0 +1,57 @@
+import { useState } from 'react';
+
+import { useTranslation } from '@/core/i18n';
+import { SelectedContextTile } from '@/shell/context';
+import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
+import {
+  Box,
+  IconInformationTile,
+  PrimaryButton,
+  RadioButton,
+  RadioGroup,
+  ScrollContainer,
+  SectionTitle,
+  Typography,
+} from '@/ui-kit';
+
+import { tariffKey } from './tariffs';
+import { TariffSkeleton } from './TariffSkeleton';
+import { useTariffChange } from './useTariffChange';
+
+/** The plans that the selected number may change to. */
+export function AvailableTariffPlansView() {
+  const { t } = useTranslation('ActiveTariffPlansView');
+  const { msisdn, availableTariffs, isTariffLoading, onChangeTariff } = useTariffChange();
+  // Plans that arrive later choose nothing: the customer may already be reading them.
+  const [selected, setSelected] = useState(availableTariffs[0]?.id ?? '');
+  useRefetchWhenNotificationsDisabled(tariffKey(msisdn));
+
+  if (isTariffLoading) return <TariffSkeleton />;
+  const isEmpty = availableTariffs.length === 0;
+  return (
+    <ScrollContainer>
+      <SelectedContextTile marginBottom={24} />
+      {isEmpty ? (
+        <IconInformationTile
+          title={t('InformationTile.Title')}
+          content={t('InformationTile.Content').trim()}
+        />
+      ) : (
+        <>
+          <SectionTitle>{t('AvailablePlans')}</SectionTitle>
+          <RadioGroup framed accessibilityLabel={t('AvailablePlans')} value={selected} onPress={setSelected}>
+            {availableTariffs.map(({ id, name }) => (
+              <RadioButton key={id} value={id}>
+                <Typography variant="bodyMedium2">{name}</Typography>
+              </RadioButton>
+            ))}
+          </RadioGroup>
+        </>
+      )}
+      <Box flexGrow={1} minHeight={24} />
+      <PrimaryButton disabled={isEmpty || !selected} onPress={() => onChangeTariff(selected)}>
+        {t('ChangeTariff')}
+      </PrimaryButton>
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,65 @@
+import { AccountType } from '@/core/api';
+import { useTranslation } from '@/core/i18n';
+import { useHelp } from '@/features/care';
+import { usePrepaidPayments } from '@/features/payments';
+import { SelectedContextTile } from '@/shell/context';
+import { useAppNavigation } from '@/shell/navigation';
+import { LoadFailed } from '@/shell/screens';
+import {
+  Box,
+  IconInformationTile,
+  MegaphoneIcon,
+  PrimaryButton,
+  ScrollContainer,
+  SecondaryButton,
+  WarningIcon,
+} from '@/ui-kit';
+
+import { ProductInfoTile } from '../details/ProductInfoTile';
+import { AvailableTariffPlansView } from './AvailableTariffPlansView';
+import { RecommendationsTable } from './RecommendationsTable';
+import { useTariffRecommendationsQuery } from './tariffs';
+import { TariffSkeleton } from './TariffSkeleton';
+import { useTariffPlan } from './useTariffPlan';
+
+/** Why the number cannot change its plan now, and what helps. */
+export function TariffPlanDetailsView() {
+  const { t } = useTranslation('TariffPlanDetailsView');
+  const navigation = useAppNavigation();
+  const plan = useTariffPlan();
+  const hasPlans = plan.availableTariffs.length > 0;
+  const { data, isLoading } = useTariffRecommendationsQuery(plan.msisdn, !plan.isTariffLoading && !hasPlans);
+  const { navigateToPayment } = usePrepaidPayments();
+  const { openChat } = useHelp();
+
+  if (plan.isTariffLoading || isLoading) return <TariffSkeleton />;
+  if (plan.hasFailed) return <LoadFailed onRetry={() => void plan.refetch()} />;
+  // This screen may open before the operator has told what is on offer.
+  if (hasPlans && !plan.numberExpired) return <AvailableTariffPlansView />;
+
+  const reason = plan.numberExpired ? 'NumberExpired' : 'LackTariffs';
+  const topUp = () =>
+    navigateToPayment(() => {
+      navigation.goBack();
+      void plan.refreshTariff();
+    }, true);
+  return (
+    <ScrollContainer>
+      <SelectedContextTile filter={AccountType.PREPAID} />
+      <Box marginBottom={16}>
+        <ProductInfoTile icon={<WarningIcon width={34} height={36} />}>
+          {t(`Warning.${reason}`)}
+        </ProductInfoTile>
+      </Box>
+      <IconInformationTile icon={<MegaphoneIcon />} content={t(`Information.${reason}`)} />
+      <RecommendationsTable
+        tariffs={[...(data?.tariffs ?? [])].sort((one, other) => one.order - other.order)}
+      />
+      <Box flexGrow={1} minHeight={8} />
+      <PrimaryButton marginBottom={16} onPress={topUp}>
+        {t('Button.Donate')}
+      </PrimaryButton>
+      <SecondaryButton onPress={openChat}>{t('Button.Chat')}</SecondaryButton>
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,89 @@
+import { AccountType } from '@/core/api';
+import { useTranslation } from '@/core/i18n';
+import { ProductType, useProducts } from '@/core/products';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { SelectedContextTile } from '@/shell/context';
+import { LoadProblem, useOpenUrl } from '@/shell/screens';
+import {
+  Box,
+  LinkButton,
+  PrimaryButton,
+  ProductsSection,
+  ScrollContainer,
+  SkeletonRow,
+  SkeletonTileWithIcon,
+  Typography,
+} from '@/ui-kit';
+
+import { ProductTile } from '../components/ProductTile';
+import { InactiveProductsSection } from '../screens/ProductsView/InactiveProductsSection';
+import type { Tariff } from './tariffs';
+import { useTariffChange } from './useTariffChange';
+
+const types = [ProductType.DATA, ProductType.VOICE, ProductType.SMS_MMS, ProductType.PROMOTIONS];
+
+/** The tariff plan of a prepaid number with all that belongs to it, and the way to another plan. */
+export function TariffPlanView() {
+  const { t } = useTranslation('TariffPlanView');
+  const { currentTariff, isPendingTariff, isFirstLoading, onShowAvailableTariff } = useTariffChange();
+  const { activeProducts, pendingProducts, isLoading, hasFailed, refetch } = useProducts();
+  const number = <SelectedContextTile changeContextAllowed filter={AccountType.PREPAID} marginBottom={24} />;
+
+  if (isLoading) return <Skeleton />;
+  if (isPendingTariff) {
+    return (
+      <ScrollContainer>
+        {number}
+        <AccessibilityTitle marginBottom={16}>{t('Processing.Title')}</AccessibilityTitle>
+        <Typography variant="bodyMedium1">{t('Processing.Description')}</Typography>
+      </ScrollContainer>
+    );
+  }
+  return (
+    <ScrollContainer>
+      {number}
+      {isFirstLoading ? <SkeletonRow width={270} height={36} marginBottom={24} /> : null}
+      {currentTariff && <PlanHeader {...currentTariff} />}
+      {hasFailed && <LoadProblem onRetry={refetch} />}
+      <ProductsSection
+        title={t('active')}
+        products={activeProducts}
+        renderProduct={(product) => <ProductTile product={product} />}
+      />
+      <ProductsSection
+        title={t('pending')}
+        products={pendingProducts}
+        renderProduct={(product) => <ProductTile readOnly product={product} />}
+      />
+      <InactiveProductsSection types={types} />
+      <Box flexGrow={1} minHeight={16} />
+      <PrimaryButton onPress={onShowAvailableTariff}>{t('ShowAllTariff')}</PrimaryButton>
+    </ScrollContainer>
+  );
+}
+
+function PlanHeader({ name, documents = [] }: Tariff) {
+  const { onOpenDocumentPress } = useOpenUrl();
+  return (
+    <Box marginBottom={24}>
+      {name?.trim() ? <AccessibilityTitle marginBottom={8}>{name}</AccessibilityTitle> : null}
+      {documents.map((document) => (
+        <LinkButton key={document.url} onPress={() => onOpenDocumentPress({ url: document.url })}>
+          {document.name}
+        </LinkButton>
+      ))}
+    </Box>
+  );
+}
+
+const Skeleton = () => (
+  <ScrollContainer>
+    <SkeletonTileWithIcon marginBottom={24} />
+    <SkeletonRow width={270} height={36} marginBottom={16} />
+    <SkeletonRow width={150} height={16} marginBottom={8} />
+    <SkeletonRow width={150} height={16} marginBottom={24} />
+    {[1, 2, 3].map((tile) => (
+      <SkeletonTileWithIcon key={tile} marginBottom={16} />
+    ))}
+  </ScrollContainer>
+);

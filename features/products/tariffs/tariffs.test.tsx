@@ -1,0 +1,152 @@
+import { act, screen } from '@testing-library/react-native';
+
+import type { RouteName } from '@/shell/navigation';
+import { openGroup, press, settle } from '@/test/openGroup';
+
+import type { AvailableTariff, Tariff } from './tariffs';
+import { tariffScreens } from './tariffScreens';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const msisdn = '48600100103';
+const path = `/api/v1/subscription/${msisdn}`;
+const terms = [{ name: 'Regulamin L', url: 'https://zorvo.example/l' }];
+const large = { id: 'L', name: 'Plan L', description: '100 GB', changePrice: 9.5, documents: terms };
+const small = { ...large, id: 'S', name: 'Plan S', description: '10 GB' };
+const plan = (availableTariffs: AvailableTariff[], rest: Tariff = {}): Tariff => ({
+  name: 'Plan M',
+  description: '30 GB',
+  status: 'active',
+  documents: [{ name: 'Cennik', url: 'https://zorvo.example/cennik' }],
+  availableTariffs,
+  ...rest,
+});
+const done = () => new Response(null, { status: 204 });
+const refused = (status: number) => Response.json({ status }, { status });
+
+const open = async (tariff?: Tariff, answers: object = {}, name: RouteName = 'TariffPlanView') => {
+  const view = await openGroup(tariffScreens, name, {
+    context: { msisdn, billAccountCode: '1', ownershipModel: 'restricted' },
+    elsewhere: ['DataLoadErrorView', 'GenericWebView'],
+    answers: {
+      'GET /api/v1/sso/client': {
+        accounts: [
+          {
+            billAccountCode: '1',
+            type: 'Prepaid',
+            isAuthorized: true,
+            ownershipModel: 'restricted',
+            subscriptions: [{ msisdn }],
+            agreements: [],
+          },
+        ],
+      },
+      [`GET ${path}/products`]: {
+        products: [{ productId: '1', type: 'package', name: 'Pakiet 5 GB', status: 'active' }],
+      },
+      [`GET ${path}/tariff`]: tariff,
+      ...answers,
+    },
+  });
+  const asked = (part: string, method = 'GET') =>
+    view.request.mock.calls.filter(
+      ([url, options]) => url.endsWith(`${path}/${part}`) && (options?.method ?? 'GET') === method,
+    );
+  return { ...view, asked };
+};
+
+/** From the plan to the last question, with the terms accepted. */
+async function choose(name: string) {
+  await press('Pokaż wszystkie plany');
+  await press(name, 'radio');
+  await press('Zmień taryfę');
+  screen.getByText('9,50 zł');
+  await press('Zmień taryfę');
+  expect(screen.getByRole('button', { name: 'Potwierdzam zmianę taryfy' })).toBeDisabled();
+  await press(/^Akceptuję regulamin usługi/, 'checkbox');
+}
+
+describe('the chosen plan is ordered once its terms are accepted', () => {
+  test('and the plan is asked for again, as the change is now under way', async () => {
+    const { asked } = await open(plan([small, large]), { [`PATCH ${path}/tariff`]: done() });
+    await choose('Plan L');
+    await press('Potwierdzam zmianę taryfy');
+    expect(asked('tariff', 'PATCH').map(([, options]) => options?.body)).toEqual(['{"id":"L"}']);
+    screen.getByRole('header', { name: 'Zmiana taryfy na “Plan L” oczekuje na realizację' });
+    expect(asked('tariff')).toHaveLength(2);
+    expect(asked('tariff/recommendations')).toEqual([]);
+  });
+
+  test('a refusal leads back to the plan', async () => {
+    await open(plan([large]), { [`PATCH ${path}/tariff`]: refused(400) });
+    await choose('Plan L');
+    await press('Potwierdzam zmianę taryfy');
+    screen.getByRole('header', { name: 'Nie udało się zmienić taryfy' });
+    await press('Spróbuj ponownie');
+    screen.getByRole('header', { name: 'Plan M' });
+  });
+
+  test('whoever may not change the number is told so', async () => {
+    await open(plan([large]), { [`PATCH ${path}/tariff`]: refused(403) });
+    await choose('Plan L');
+    await press('Potwierdzam zmianę taryfy');
+    screen.getByText('Brak uprawnień');
+    expect(screen.queryByText('Nie udało się zmienić taryfy')).toBeNull();
+  });
+});
+
+test('a plan without terms cannot be ordered', async () => {
+  await open(plan([{ ...large, documents: [] }]));
+  await press('Pokaż wszystkie plany');
+  await press('Zmień taryfę');
+  await press('Zmień taryfę');
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Potwierdzam zmianę taryfy' })).toBeDisabled();
+});
+
+test('while a change is under way there is nothing else to do', async () => {
+  await open(plan([large], { status: 'pending' }));
+  screen.getByRole('header', { name: /oczekuje na realizację/ });
+  expect(screen.queryByText('Cennik')).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Pokaż wszystkie plany' })).toBeNull();
+});
+
+test.each([
+  ['has lost its validity', plan([large], { accountStatus: 'Restricted' }), 'Twój numer stracił ważność', 0],
+  ['is offered nothing', plan([]), 'Brak dostępnych taryf do zmiany', 1],
+])('a number that %s is told why it cannot change', async (_case, tariff, reason, recommended) => {
+  const { asked } = await open(tariff, {
+    [`GET ${path}/tariff/recommendations`]: {
+      tariffs: [
+        { name: 'Druga', changePrice: 9.5, order: 2 },
+        { name: 'Pierwsza', changePrice: 0, order: 1 },
+      ],
+    },
+  });
+  await press('Pokaż wszystkie plany');
+  screen.getByText(reason);
+  expect(asked('tariff/recommendations')).toHaveLength(recommended);
+  const names = screen.queryAllByLabelText(/^Nazwa taryfy: /).map(({ props }) => props.children as string);
+  expect(names).toEqual(recommended ? ['Pierwsza', 'Druga'] : []);
+  expect(screen.queryAllByLabelText('Opłata za zmianę: 9.5 zł')).toHaveLength(recommended);
+});
+
+test('a plan that could not be loaded comes to light when another is wanted', async () => {
+  const { opened } = await open();
+  await act(() => jest.advanceTimersByTimeAsync(30_000));
+  screen.getByText('Pakiet 5 GB');
+  await press('Pokaż wszystkie plany');
+  expect(opened).toHaveBeenLastCalledWith('DataLoadErrorView', { onPress: expect.any(Function) });
+});
+
+test('plans that arrive later choose nothing for the customer', async () => {
+  await open(plan([small, large]), {}, 'AvailableTariffPlansView');
+  await settle();
+  expect(screen.getByRole('button', { name: 'Zmień taryfę' })).toBeDisabled();
+  await press('Plan S', 'radio');
+  expect(screen.getByRole('button', { name: 'Zmień taryfę' })).toBeEnabled();
+});

@@ -1,0 +1,65 @@
+import { api, DEFAULT_API_STALE_TIME, getFrom, sendTo, useApiMutation, useApiQuery } from '@/core/api';
+import type { DocumentLink } from '@/ui-kit';
+
+export interface AvailableTariff {
+  id: string;
+  name: string;
+  description: string;
+  /** In złoty. */
+  changePrice: number;
+  /** The first holds the terms. */
+  documents?: DocumentLink[];
+}
+
+export interface Tariff {
+  name?: string;
+  description?: string | null;
+  /** "pending" while a change is under way. */
+  status?: string;
+  documents?: DocumentLink[];
+  /** What the number may change to. */
+  availableTariffs?: AvailableTariff[];
+  /** "Restricted" once the number has lost its validity. */
+  accountStatus?: string;
+}
+
+export interface TariffRecommendation {
+  name: string;
+  /** In złoty. */
+  changePrice: number;
+  order: number;
+}
+
+declare module '@/core/store/handedRecords' {
+  interface HandedRecords {
+    tariff: AvailableTariff;
+  }
+}
+
+export const tariffKey = (msisdn: string) => ['tariff', `get-tariff-${msisdn}`];
+
+/** The tariff plan of a number, and the plans that it may change to. */
+export const useTariffQuery = (msisdn: string) =>
+  useApiQuery<Tariff>(
+    tariffKey(msisdn),
+    getFrom(() => api`/api/v1/subscription/${msisdn}/tariff`),
+    { enabled: msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
+  );
+
+/** Plans for a number that has none to change to now. */
+export const useTariffRecommendationsQuery = (msisdn: string, enabled = true) =>
+  useApiQuery<{ tariffs?: TariffRecommendation[] }>(
+    [`tariff-recommendations-${msisdn}`],
+    getFrom(() => api`/api/v1/subscription/${msisdn}/tariff/recommendations`),
+    { enabled: enabled && msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
+  );
+
+export const useChangeTariffMutation = () =>
+  useApiMutation<{ msisdn: string; id: string }>(
+    ['change-tariff-plan'],
+    sendTo(
+      'PATCH',
+      ({ msisdn }) => api`/api/v1/subscription/${msisdn}/tariff`,
+      ({ id }) => ({ id }),
+    ),
+  );
