@@ -1,6 +1,7 @@
 import { api } from './client/address';
 import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
+import { useApiQueries } from './client/useApiQueries';
 import { useApiQuery } from './client/useApiQuery';
 
 export interface ContractData {
@@ -20,9 +21,22 @@ export interface ContractData {
   bankAccountNumber?: string;
 }
 
+const keyOf = (msisdn: string) => ['GET', 'subscription', 'contract-data', msisdn];
+const readContract = (msisdn: string) => getFrom(() => api`/api/v1/subscription/${msisdn}/contract-data`);
+
 export const useGetContractDetailsQuery = (msisdn: string) =>
-  useApiQuery<ContractData>(
-    ['GET', 'subscription', 'contract-data', msisdn],
-    getFrom(() => api`/api/v1/subscription/${msisdn}/contract-data`),
-    { enabled: msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
+  useApiQuery<ContractData>(keyOf(msisdn), readContract(msisdn), {
+    enabled: msisdn !== '',
+    staleTime: DEFAULT_API_STALE_TIME,
+  });
+
+/** The contracts of several numbers, each with its number. */
+export const useContractDetailsQueries = (msisdns: readonly string[]) =>
+  useApiQueries<ContractData, ContractData & { msisdn: string }>(
+    msisdns.map((msisdn) => ({
+      queryKey: keyOf(msisdn),
+      queryFn: readContract(msisdn),
+      select: (contract) => ({ ...contract, msisdn }),
+      staleTime: DEFAULT_API_STALE_TIME,
+    })),
   );

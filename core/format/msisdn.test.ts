@@ -20,6 +20,7 @@ test.each([
   [formatMsisdnWithPrefix, '600 100 200', '48600100200'],
   [formatMsisdnWithPrefix, '+48 600 100 200', '48600100200'],
   [formatMsisdnWithPrefix, '48 600100200', '48600100200'],
+  [formatMsisdnWithPrefix, '483620000', '48483620000'],
   [formatMsisdnWithPrefix, '', ''],
   [formatApiMsisdn, '+48 600-100-200', '48600100200'],
   [formatApiMsisdn, '600 100 200', '48600100200'],

@@ -16,7 +16,8 @@ export function formatMsisdnWithPrefix(number: string) {
   if (number === '') return '';
   const text = number.replace(/\s/g, '');
   if (number.startsWith('+48')) return text.slice(1);
-  return number.startsWith('48') ? text : `48${text}`;
+  // Landlines of one area begin with 48, too.
+  return number.startsWith('48') && !isMsisdnValid(text) ? text : `48${text}`;
 }
 
 /** The form that request paths carry. */

@@ -1,5 +1,6 @@
 export { useProductNavigation } from './hooks/useProductNavigation';
 export { productsGroup, ProductsView, ProductTile } from './ProductsGroup';
 export { useProductTypeTiles } from './useProductTypeTiles';
+export { leadGroup } from './leads/leadGroup';
 export { limitScreens } from './limits/limitScreens';
 export { tariffScreens } from './tariffs/tariffScreens';

@@ -23,10 +23,15 @@ const people = (): Customer[] => [
     'haslo-anny',
     'Anno',
     [
-      account('20001001', POSTPAID, [postpaidNumber('600100101'), postpaidNumber('600100102')], {
-        unpaidBills: 2,
-        agreements: [agreement('RAT/2026/0101', 'Telefon Nivo 5', 24, 9)],
-      }),
+      account(
+        '20001001',
+        POSTPAID,
+        [postpaidNumber('600100101'), postpaidNumber('600100102', { isContractEnding: true })],
+        {
+          unpaidBills: 2,
+          agreements: [agreement('RAT/2026/0101', 'Telefon Nivo 5', 24, 9)],
+        },
+      ),
       account('20001002', PREPAID, [prepaidNumber('600100103', 18.4)]),
       account('20001003', MIX, [prepaidNumber('600100104', 42, { reloadAmount: 25 })]),
       account('20001004', POSTPAID, [postpaidNumber('600100105')], { isAuthorized: false }),

@@ -55,6 +55,7 @@ export interface Subscription {
   topUps?: { created: string; amount: number }[];
   topUpOrders?: TopUpOrder[];
   consents?: ConsentStates;
+  isContractEnding?: boolean;
   tariffId?: string;
   /** The tariff that was asked for and comes with the next period. */
   nextTariffId?: string;

@@ -12,6 +12,13 @@ const offerConsent = {
   required: true,
 };
 
+const newsConsent = {
+  id: 'lead_marketing',
+  title: 'Informacje o nowościach',
+  content: 'Zgadzam się na otrzymywanie informacji o nowych ofertach.',
+  required: false,
+};
+
 const beginning = (names: string[], typed = '') =>
   names.filter((name) => typed !== '' && name.toLowerCase().startsWith(typed.toLowerCase()));
 
@@ -33,7 +40,7 @@ export const care = new Hono<Env>()
   .get('/v1/contact/lead', signedIn, (c) =>
     c.json({
       type: 'offer',
-      consents: [offerConsent],
+      consents: [offerConsent, newsConsent],
       documents: [{ name: 'Polityka prywatności', url: pageUrl(c, 'documents/prywatnosc') }],
       formDescription: 'Zostaw numer, a zadzwonimy z ofertą.',
       successSubmitDescription: 'Zadzwonimy w ciągu jednego dnia roboczego.',

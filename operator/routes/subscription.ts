@@ -21,12 +21,18 @@ export const subscription = new Hono<Env>()
   })
   .get('/v1/subscription/:number/contract-data', signedIn, (c) => {
     const { account, subscription } = ownNumber(c, c.req.param('number'));
-    const { balance, reloadAmount, expiryDate, tariffId = usualTariff } = subscription;
+    const {
+      balance,
+      reloadAmount,
+      expiryDate,
+      isContractEnding = false,
+      tariffId = usualTariff,
+    } = subscription;
     return c.json({
       permanentContract: false,
-      isContractEnding: false,
+      isContractEnding,
       startDate: fromNow(0, -14),
-      endDate: fromNow(0, 10),
+      endDate: isContractEnding ? fromNow(20) : fromNow(0, 10),
       activationDate: fromNow(0, -14),
       expiryDate,
       billingPeriod: { from: fromNow(-4), to: fromNow(-5, 1) },

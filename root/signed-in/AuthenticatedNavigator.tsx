@@ -15,7 +15,7 @@ import {
   topUpScreens,
   transactionScreens,
 } from '@/features/payments';
-import { limitScreens, productsGroup, tariffScreens } from '@/features/products';
+import { leadGroup, limitScreens, productsGroup, tariffScreens } from '@/features/products';
 import {
   discountScreens,
   greenInvoiceScreens,
@@ -84,6 +84,7 @@ const screens = [
   ...productsGroup,
   ...limitScreens,
   ...tariffScreens,
+  ...leadGroup,
   ...laterScreens,
   dataLoadError,
 ];

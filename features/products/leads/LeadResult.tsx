@@ -1,0 +1,25 @@
+import { useTranslation } from '@/core/i18n';
+import { ResultScreen } from '@/shell/forms';
+import { useAppNavigation } from '@/shell/navigation';
+import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
+
+/** Whether customer care will call. */
+export function LeadResult({ isSuccess, description }: { isSuccess: boolean; description?: string }) {
+  const { t } = useTranslation('LeadResultView');
+  const navigation = useAppNavigation();
+  const Icon = isSuccess ? SuccessIcon : ErrorIcon;
+  return (
+    <ResultScreen
+      icon={
+        <Icon accessible accessibilityLabel={t(`accessible:${isSuccess ? 'SuccessIcon' : 'ErrorIcon'}`)} />
+      }
+      title={t(isSuccess ? 'SuccessfulTitle' : 'UnsuccessfulTitle')}
+      button={t('Close')}
+      onPress={() => navigation.popToTop()}
+    >
+      <Typography variant="bodyMedium1" textAlign="center">
+        {isSuccess ? description : t('UnsuccessfulDescription')}
+      </Typography>
+    </ResultScreen>
+  );
+}

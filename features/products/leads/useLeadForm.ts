@@ -1,0 +1,79 @@
+import { useState } from 'react';
+
+import { useAccounts, useChangeContext } from '@/core/accounts';
+import { useFeatureFlag } from '@/core/flags';
+import { cleanUpMsisdn, formatMsisdnWithPrefix, isMsisdnValid } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { showSystemAlert } from '@/platform/alert';
+import { useSubmission } from '@/shell/forms';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { useLeadConsentsQuery, useSendLeadMutation, type LeadConsent } from './leads';
+import { useLeadConsents } from './useLeadConsents';
+
+const none: LeadConsent[] = [];
+
+/** The number to call, the consents to it, and the request that goes out with them. */
+export function useLeadForm(formId: string, formType: string) {
+  const { t } = useTranslation('LeadFormView');
+  const navigation = useAppNavigation();
+  const { selectedMsisdn, selectedBillAccountCode } = useChangeContext();
+  const { getBrandFormMsisdn } = useAccounts();
+  const { showAlertLeads } = useFeatureFlag();
+  const [msisdnInput, setMsisdnInput] = useState(() => cleanUpMsisdn(selectedMsisdn));
+  const [inputError, setInputError] = useState<string>();
+
+  const contactMsisdn = formatMsisdnWithPrefix(msisdnInput.trim());
+  const brand = getBrandFormMsisdn(contactMsisdn) ?? 'Unknown';
+  const { data: form, isLoading } = useLeadConsentsQuery(formId, brand);
+  const checks = useLeadConsents(form?.consents ?? none);
+  const { mutateAsync } = useSendLeadMutation();
+  const type = form?.type ?? '';
+
+  const { submit, isSubmitting } = useSubmission(
+    () =>
+      mutateAsync({
+        clientMsisdn: selectedMsisdn,
+        contactMsisdn,
+        formId,
+        type,
+        formType,
+        consentDecisions: checks.selected.map((id) => ({ id, decision: 'selected' })),
+        brand,
+      }),
+    {
+      onDone: () =>
+        navigation.navigate('LeadResultView', {
+          isSuccess: true,
+          description: form?.successSubmitDescription,
+        }),
+      onFailed: () => navigation.navigate('LeadResultView', { isSuccess: false }),
+    },
+  );
+
+  return {
+    selectedMsisdn,
+    msisdnInput,
+    onMsisdnChange: (text: string) => {
+      if (isMsisdnValid(text)) setInputError(undefined);
+      setMsisdnInput(text);
+    },
+    inputError,
+    form,
+    isLoading,
+    isSubmitting,
+    checks,
+    /** Sends the request once nothing is missing and, where the operator wants it, the customer has confirmed. */
+    send: () => {
+      const isNumberValid = isMsisdnValid(msisdnInput);
+      setInputError(isNumberValid ? undefined : t('MsisdnError'));
+      // Both, so that everything that is missing shows at once.
+      if (!checks.validate() || !isNumberValid) return;
+      if (type === '' || !showAlertLeads(selectedBillAccountCode)) return submit();
+      showSystemAlert(t('Alert.Title'), t('Alert.Subtitle'), [
+        { text: t('Alert.ButtonClose') },
+        { text: t('Alert.ButtonOk'), onPress: () => submit() },
+      ]);
+    },
+  };
+}

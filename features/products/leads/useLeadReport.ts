@@ -1,0 +1,16 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { useAccounts, useChangeContext } from '@/core/accounts';
+import { useEventPublisher } from '@/core/events';
+
+/** Tells the operator once that the customer is about to ask for an offer. */
+export function useLeadReport(leadId: string, formType: string) {
+  const { selectedMsisdn } = useChangeContext();
+  const { getBrandFormMsisdn } = useAccounts();
+  const { publishEventLeadForms } = useEventPublisher();
+  const report = useEffectEvent(() => {
+    const brand = selectedMsisdn && getBrandFormMsisdn(selectedMsisdn);
+    publishEventLeadForms('contact_form_selection', formType, leadId, selectedMsisdn, brand);
+  });
+  useEffect(() => report(), []);
+}

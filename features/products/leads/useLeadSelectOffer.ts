@@ -1,0 +1,52 @@
+import { useAccounts, useChangeContext } from '@/core/accounts';
+import { AccountType, useContractDetailsQueries } from '@/core/api';
+import { useTranslation } from '@/core/i18n';
+import { useAppNavigation, type RouteTarget } from '@/shell/navigation';
+
+import { useLeadContact } from './useLeadContact';
+
+type Offer = 'RenewAgreement' | 'ChangeToPostpaid' | 'NewAgreement' | 'Instalments';
+
+const postpaid = [AccountType.POSTPAID];
+const prepaid = [AccountType.PREPAID, AccountType.MIX];
+
+/** What the customer can ask for with the numbers there are, and the way on from there. */
+export function useLeadSelectOffer(leadId: string, skipSelectContact = false) {
+  const { t } = useTranslation('LeadSelectOfferView');
+  const navigation = useAppNavigation();
+  const context = useChangeContext();
+  const contact = useLeadContact(leadId);
+  const { authorizedMsisdns: prepaidMsisdns } = useAccounts(prepaid);
+  const contracts = useContractDetailsQueries(useAccounts(postpaid).authorizedMsisdns);
+  const renewableMsisdns = contracts.flatMap(({ data }) =>
+    data?.permanentContract || data?.isContractEnding ? [data.msisdn] : [],
+  );
+
+  const destinationOf = (offer: Offer): RouteTarget => [
+    contact.hasAnyContactType && !skipSelectContact ? 'LeadSelectContactView' : 'LeadFormView',
+    { leadId, formType: t(offer) },
+  ];
+  const openForOneOf = (msisdns: string[], offer: Offer) => {
+    if (msisdns.length === 0) return;
+    context.clearContext();
+    if (msisdns.length > 1) {
+      return navigation.navigate('SelectContextView', { msisdns, destinationScreen: destinationOf(offer) });
+    }
+    context.setMsisdnContext(msisdns[0]);
+    navigation.navigate(...destinationOf(offer));
+  };
+  const openForNone = (offer: Offer) => {
+    context.clearContext();
+    navigation.navigate(...destinationOf(offer));
+  };
+
+  return {
+    showRenewAgreement: renewableMsisdns.length > 0,
+    showChangeToPostpaid: prepaidMsisdns.length > 0,
+    onRenewAgreement: () => openForOneOf(renewableMsisdns, 'RenewAgreement'),
+    onChangeToPostpaid: () => openForOneOf(prepaidMsisdns, 'ChangeToPostpaid'),
+    onNewAgreement: () => openForNone('NewAgreement'),
+    onInstalments: () => openForNone('Instalments'),
+    isLoading: contact.isLoading || contracts.some(({ isLoading }) => isLoading),
+  };
+}
