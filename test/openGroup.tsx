@@ -21,7 +21,7 @@ type Setting = NonNullable<Parameters<typeof renderScreen>[1]> & {
   params?: object;
   /** What the customer acts on. */
   context?: object;
-  /** Screens of others that these lead to. */
+  /** Screens that these lead to and that are not drawn: those of others, mostly. */
   elsewhere?: readonly RouteName[];
 };
 
@@ -49,7 +49,9 @@ export async function openGroup(
     opened(route.name, route.params);
     return null;
   };
-  const screens = group.map((one) => (one.name === name ? { ...one, initialParams: params } : one));
+  const screens = group
+    .filter((one) => !elsewhere.includes(one.name))
+    .map((one) => (one.name === name ? { ...one, initialParams: params } : one));
   const view = renderScreen(
     <FeatureFlagsProvider>
       <Stack.Navigator initialRouteName={name}>

@@ -3,8 +3,9 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { LoginType, switchCurrentLoginContext } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
 import { PrimaryButton } from '@/ui-kit';
+import { settle } from '@/test/openGroup';
 
-import { account, openDashboard, settle } from '../testing/openDashboard';
+import { account, openDashboard } from '../testing/openDashboard';
 import { usePrepaidTopUp } from './usePrepaidTopUp';
 
 const TopUp = () => <PrimaryButton onPress={usePrepaidTopUp()}>Doładuj</PrimaryButton>;

@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { setUserContext } from '@/core/store';
-import { press } from '@/test/openGroup';
+import { press, settle } from '@/test/openGroup';
 
-import { account, openDashboard, settle } from '../../testing/openDashboard';
+import { account, openDashboard } from '../../testing/openDashboard';
 
 beforeEach(() => {
   jest.useFakeTimers();

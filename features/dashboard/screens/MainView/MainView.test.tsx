@@ -7,8 +7,9 @@ import {
   switchCurrentLoginContext,
   updateUserAppId,
 } from '@/core/store';
+import { settle } from '@/test/openGroup';
 
-import { account, openDashboard, settle } from '../../testing/openDashboard';
+import { account, openDashboard } from '../../testing/openDashboard';
 
 beforeEach(() => {
   jest.useFakeTimers();

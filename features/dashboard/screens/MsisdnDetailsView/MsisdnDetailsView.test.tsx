@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { setUserContext } from '@/core/store';
+import { settle } from '@/test/openGroup';
 
-import { account, openDashboard, settle } from '../../testing/openDashboard';
+import { account, openDashboard } from '../../testing/openDashboard';
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -33,10 +33,20 @@ const topUps = {
   },
 };
 
-const open = async (products: Product[] | undefined, answers: Record<string, unknown> = {}) => {
+const open = async (
+  products: Product[] | undefined,
+  answers: Record<string, unknown> = {},
+  agreementId?: string,
+) => {
   const view = await openGroup([route('ProductsFlow', ProductsView)], 'ProductsFlow', {
-    context: { msisdn, billAccountCode: '1' },
-    elsewhere: ['ProductTypeView', 'ProductPriceInfoView', 'ActiveProductInfoView', 'ActiveTopUpView'],
+    context: { msisdn: agreementId ? undefined : msisdn, agreementId, billAccountCode: '1' },
+    elsewhere: [
+      'ProductTypeView',
+      'ProductPriceInfoView',
+      'ActiveProductInfoView',
+      'ActiveTopUpView',
+      'LeadSelectOfferView',
+    ],
     answers: {
       'GET /api/v1/sso/client': {
         accounts: [
@@ -45,7 +55,7 @@ const open = async (products: Product[] | undefined, answers: Record<string, unk
             type: 'Postpaid',
             isAuthorized: true,
             subscriptions: [{ msisdn }],
-            agreements: [],
+            agreements: agreementId ? [{ id: agreementId }] : [],
           },
         ],
       },
@@ -112,4 +122,14 @@ test('kinds of products are called as the operator calls them, and stay in reach
   await open(undefined);
   screen.getByRole('button', { name: 'Spróbuj ponownie' });
   screen.getByRole('button', { name: 'Roaming' });
+});
+
+test('for an instalment agreement the operator’s offers take the place of products', async () => {
+  const banners = [
+    { id: '7', bannerImage: '/7.svg', bannerAltText: 'Światłowód', bannerAction: 'app://LeadForm' },
+  ];
+  const { opened } = await open([], { 'GET /api/v2/banners': { banners } }, 'RAT/1');
+  await press('Światłowód');
+  expect(opened).toHaveBeenLastCalledWith('LeadSelectOfferView', { leadId: '7' });
+  expect(screen.queryByRole('button', { name: 'Roaming' })).toBeNull();
 });

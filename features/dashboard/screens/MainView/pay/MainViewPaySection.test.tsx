@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { account, openDashboard, settle } from '../../../testing/openDashboard';
+import { settle } from '@/test/openGroup';
+
+import { account, openDashboard } from '../../../testing/openDashboard';
 
 beforeEach(() => {
   jest.useFakeTimers();
