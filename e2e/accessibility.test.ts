@@ -105,6 +105,20 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await check(page, page.getByRole('checkbox', { name: 'Logowanie kodem PIN' }));
     });
 
+    test('to ask for an offer', async ({ page }) => {
+      await signIn(page);
+      await button(page, /Więcej internetu/)
+        .first()
+        .click();
+      await check(page, button(page, 'Nowa umowa'));
+      await button(page, 'Nowa umowa').click();
+      await check(page, heading(page, 'Wybierz formę kontaktu'));
+      await button(page, /^Oferta Zorvo/).click();
+      await button(page, 'Zaplanuj połączenie').click();
+      await button(page, 'Rozwiń').first().click();
+      await check(page, page.getByText('Wpisz 9 cyfrowy numer telefonu').first());
+    });
+
     test('to look after data, consents and documents', async ({ page }) => {
       test.slow(); // every check reads the whole page
       const back = () => button(page, 'Wstecz').click();

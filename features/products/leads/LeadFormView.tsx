@@ -32,7 +32,7 @@ export function LeadFormView({ route }: ScreenProps<'LeadFormView'>) {
   return (
     <ScrollContainer scrollBehavior="input">
       {lead.selectedMsisdn ? (
-        <SelectedContextTile />
+        <SelectedContextTile marginBottom={24} />
       ) : (
         <Logo variant="horizontal" width={104} height={32} marginBottom={24} />
       )}

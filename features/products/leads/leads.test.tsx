@@ -52,7 +52,7 @@ async function open(name: RouteName, params: object, answers: object = {}, conte
     view.request.mock.calls
       .filter(([url, options]) => url.endsWith(path) && options?.method === 'POST')
       .map(([, options]) => JSON.parse(options!.body as string) as object);
-  return { ...view, sent: () => sentTo('/contact/lead') };
+  return { ...view, sent: () => sentTo('/contact/lead'), reports: () => sentTo('/event') };
 }
 
 const type = async (text: string) => {
@@ -153,6 +153,25 @@ describe('the form', () => {
       },
     ]);
     screen.getByRole('header', { name: 'Przepraszamy, nie udało się potwierdzić rozmowy' });
+  });
+
+  test.each([
+    [{}, {}],
+    [
+      { msisdn: '48600100104', billAccountCode: '2' },
+      { msisdn: '48600100104', brand: 'Mix' },
+    ],
+  ])('is reported once, with the number %j that it is about', async (context, about) => {
+    const { reports } = await open('LeadFormView', { leadId: 'pomoc', formType: '' }, {}, context);
+    await type('600100101');
+    expect(reports()).toEqual([
+      expect.objectContaining({
+        eventType: 'contact_form_selection',
+        formType: '',
+        sourceId: 'pomoc',
+        ...about,
+      }),
+    ]);
   });
 
   test('gives way to the failure when the operator does not say what to ask', async () => {

@@ -6,11 +6,13 @@ import { useEventPublisher } from '@/core/events';
 /** Tells the operator once that the customer is about to ask for an offer. */
 export function useLeadReport(leadId: string, formType: string) {
   const { selectedMsisdn } = useChangeContext();
-  const { getBrandFormMsisdn } = useAccounts();
+  const { getBrandFormMsisdn, isLoading } = useAccounts();
   const { publishEventLeadForms } = useEventPublisher();
   const report = useEffectEvent(() => {
     const brand = selectedMsisdn && getBrandFormMsisdn(selectedMsisdn);
     publishEventLeadForms('contact_form_selection', formType, leadId, selectedMsisdn, brand);
   });
-  useEffect(() => report(), []);
+  useEffect(() => {
+    if (!isLoading) report();
+  }, [isLoading]);
 }
