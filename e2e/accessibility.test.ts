@@ -173,6 +173,22 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await check(page, button(page, 'Potwierdzam'));
     });
 
+    test('to link a pay-TV account', async ({ page }) => {
+      test.slow(); // every check reads the whole page
+      await signIn(page);
+      await page.getByRole('tab', { name: /^Profil/ }).click();
+      const available = page.waitForResponse('**/sevrabox/client');
+      await button(page, 'Ustawienia').click();
+      await available;
+      await button(page, /Sevra Box$/).click();
+      await check(page, page.getByText('Wyraź zgodę'));
+      await button(page, 'Dalej').click();
+      await button(page, 'Potwierdź').click();
+      await check(page, page.getByText('Podaj hasło'));
+      await button(page, /^Zobacz pełną treść/).click();
+      await check(page, heading(page, 'Twoje prawa'));
+    });
+
     test('to get help', async ({ page }) => {
       test.slow(); // every check reads the whole page
       await signIn(page);

@@ -4,4 +4,6 @@ export { HelpNavigator } from './help/lateHelpNavigator';
 export { SectionHelp } from './help/SectionHelp';
 export { useHelp } from './help/useHelp';
 export { customerServiceInboxGroup, notificationGroup } from './inbox/inboxScreens';
+export { payTvScreens } from './pay-tv/payTvScreens';
+export { useSevraBox } from './pay-tv/useSevraBox';
 export { salesPointsGroup } from './sales-points/salesPointsScreens';

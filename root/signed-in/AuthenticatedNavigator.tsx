@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { RegulationsAcceptanceState } from '@/core/api';
 import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { securityGroup } from '@/features/authorisation';
-import { customerServiceInboxGroup, helpPageScreens, salesPointsGroup } from '@/features/care';
+import { customerServiceInboxGroup, helpPageScreens, payTvScreens, salesPointsGroup } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
 import { esimGroup, simRegistrationGroup } from '@/features/esim';
 import { historyGroup } from '@/features/history';
@@ -35,7 +35,6 @@ import { useRegulationDocuments } from '@/shell/regulations';
 import { InactivityWatcher, useSessionInactivityTimeout } from '@/shell/session';
 import { useReTheme } from '@/ui-kit';
 
-import { laterScreens } from '../laterScreens';
 import { AuthenticatedMenuNavigator } from '../menu/AuthenticatedMenuNavigator';
 import { dataLoadError } from '../start/startScreens';
 import { OnboardingGroup } from './OnboardingGroup';
@@ -65,6 +64,7 @@ const screens = [
   ...customerServiceInboxGroup,
   ...helpPageScreens,
   ...salesPointsGroup,
+  ...payTvScreens,
   ...msisdnDetailsGroup,
   ...historyGroup,
   ...paymentsGroup,
@@ -85,7 +85,6 @@ const screens = [
   ...limitScreens,
   ...tariffScreens,
   ...leadGroup,
-  ...laterScreens,
   dataLoadError,
 ];
 

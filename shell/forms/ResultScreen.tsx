@@ -6,7 +6,7 @@ import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
 
 interface ResultScreenProps {
   icon: ReactNode;
-  title: string;
+  title: ReactNode;
   /** What follows from the result. */
   children?: ReactNode;
   button: string;

@@ -9,7 +9,6 @@ export { CircledNumber, NumberedList } from './NumberedList';
 export { selfClosingPage } from './selfClosingPage';
 export { sharedScreens, WebPageScreen } from './sharedScreens';
 export { ScreenSkeleton } from './ScreenSkeleton';
-export { TodoView } from './TodoView';
 export { TransactionStatusBase } from './TransactionStatusBase';
 export { useOpenUrl, type OpenableLink } from './useOpenUrl';
 export { useStableFunction } from './useStableFunction';

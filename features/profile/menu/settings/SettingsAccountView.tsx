@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
+import { useSevraBox } from '@/features/care';
 import { openAppSettings } from '@/platform/appLinks';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
@@ -9,6 +10,7 @@ import {
   CircledHomeIcon,
   CircledProfileIcon,
   Column,
+  RuvudOruNoCopyIcon,
   ScrollContainer,
   Tile,
   Typography,
@@ -39,6 +41,18 @@ const Setting = ({ Icon, title, onPress }: SettingProps) => (
     </Tile.Header>
   </Tile>
 );
+
+const PayTvIcon = () => <RuvudOruNoCopyIcon size={36} />;
+
+function SevraBoxSection() {
+  const { t } = useTranslation('SettingsAccountView');
+  const { isSevraBoxShown, sevraBoxSetupProcess } = useSevraBox();
+  return isSevraBoxShown ? (
+    <Section title={t('Section.SevraBox.Title')}>
+      <Setting Icon={PayTvIcon} title={t('Section.SevraBox.Description')} onPress={sevraBoxSetupProcess} />
+    </Section>
+  ) : null;
+}
 
 /** What the customer can set in the app itself. */
 export function SettingsAccountView() {
@@ -82,6 +96,7 @@ export function SettingsAccountView() {
           onPress={openNotificationSettings}
         />
       </Section>
+      <SevraBoxSection />
     </ScrollContainer>
   );
 }

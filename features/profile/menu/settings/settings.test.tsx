@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { LoginType, SSOLoginSubtype, switchCurrentLoginContext, switchSsoLoginSubtype } from '@/core/store';
 import * as appLinks from '@/platform/appLinks';
 import { openGroup, press } from '@/test/openGroup';
 
@@ -46,4 +47,25 @@ test.each([
   await press('Zmień awatar');
   expect(opened).toHaveBeenCalledWith('ChangeAvatarView', undefined);
   expect(getState().user.context.msisdn).toBe(expected);
+});
+
+test.each([
+  ['can be linked', 'ruvudoru_available', true],
+  ['is linked', 'linked', false],
+])('a pay-TV account that %s is managed here', async (_state, crossConnectionAvailability, expected) => {
+  const { opened } = await openGroup(profileGroup, 'SettingsAccountView', {
+    elsewhere: ['SevraboxSetupGroup'],
+    answers: { 'GET /api/v1/sevrabox/client': { crossConnectionAvailability } },
+  });
+  await press(/^Zarządzaj wyświetlaniem/);
+  expect(opened).toHaveBeenCalledWith('SevraboxSetupGroup', { sevraBoxAvailable: expected });
+});
+
+test.each([
+  ['a business', switchSsoLoginSubtype(SSOLoginSubtype.BUSINESS)],
+  ['whoever signed in without an account', switchCurrentLoginContext(LoginType.AUTOMATIC)],
+])('%s has no pay-TV account to manage', async (_who, action) => {
+  await openGroup(profileGroup, 'SettingsAccountView', { actions: [action] });
+  screen.getByRole('button', { name: 'Ekran startowy' });
+  expect(screen.queryByRole('button', { name: /^Zarządzaj wyświetlaniem/ })).toBeNull();
 });

@@ -1,0 +1,126 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { openGroup, press } from '@/test/openGroup';
+
+import { payTvScreens } from './payTvScreens';
+
+jest.mock('@/core/crypto', () => ({
+  usePasswordEncryption: () => (password: string) => Promise.resolve(`encrypted ${password.length}`),
+}));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const client = '/api/v1/sevrabox/client';
+const consent = 'Zgadzam się na wymianę danych.';
+const refusal = (code?: string) =>
+  Response.json({ status: 400, errors: code ? [{ code }] : undefined }, { status: 400 });
+
+async function open(sevraBoxAvailable: boolean, others: Record<string, unknown> = {}) {
+  const answers: Record<string, unknown> = {
+    'GET /api/v1/sevrabox/consent': { content: consent },
+    [`POST ${client}`]: {},
+    [`DELETE ${client}`]: {},
+    ...others,
+  };
+  const view = await openGroup(payTvScreens, 'SevraboxSetupGroup', {
+    answers,
+    params: { sevraBoxAvailable },
+  });
+  const sent = () =>
+    view.request.mock.calls
+      .filter(([url, options]) => url.endsWith(client) && options?.method)
+      .map(([, options]) => [options?.method, options?.body && JSON.parse(options.body as string)]);
+  return { ...view, answers, sent };
+}
+
+const field = (label: RegExp) => screen.getByLabelText(label);
+
+async function fillIn() {
+  fireEvent.changeText(field(/^Adres e-mail/), ' zofia@example.com ');
+  fireEvent.changeText(field(/^Hasło, /), 'tajne');
+  await press(consent, 'checkbox');
+}
+
+test('an account is linked with its address, its encrypted password and the consent', async () => {
+  const { sent } = await open(true);
+  await press('Dalej');
+  await fillIn();
+  await press('Potwierdź');
+  expect(sent()).toEqual([['POST', { email: 'zofia@example.com', password: 'encrypted 5' }]]);
+  screen.getByRole('header', { name: /Sevra Box włączona/ });
+  expect(screen.queryByRole('button', { name: 'Wstecz' })).toBeNull();
+});
+
+test('all that is missing is said at once, and nothing is sent', async () => {
+  const { sent } = await open(true);
+  await press('Dalej');
+  await press('Potwierdź');
+  screen.getByText('Niepoprawny adres e-mail');
+  screen.getByText('Podaj hasło');
+  screen.getByHintText(/^Potwierdzenie zgody jest niezbędne/);
+
+  await fillIn();
+  expect(screen.queryByText(/^Niepoprawny|^Podaj hasło/)).toBeNull();
+  expect(screen.queryByHintText(/^Potwierdzenie zgody/)).toBeNull();
+  expect(sent()).toEqual([]);
+});
+
+test.each([
+  ['account_locked', 'Konto Sevrabox jest zablokowane'],
+  ['invalid_consent_status', 'Zgoda została wyrażona wcześniej'],
+  ['never_heard_of', 'Błąd'],
+  [undefined, 'Błąd'],
+])('the refusal "%s" is explained, and the customer can correct the form', async (code, title) => {
+  await open(true, { [`POST ${client}`]: refusal(code) });
+  await press('Dalej');
+  await fillIn();
+  await press('Potwierdź');
+  screen.getByText(title);
+  await press('Rozumiem');
+  expect(field(/^Adres e-mail/).props).toMatchObject({ value: ' zofia@example.com ' });
+});
+
+test('the consent is taken back by unticking it', async () => {
+  const { sent } = await open(false);
+  expect(screen.getByRole('button', { name: 'Dalej' })).toBeDisabled();
+  await press(consent, 'checkbox');
+  await press('Dalej');
+  expect(sent()).toEqual([['DELETE', undefined]]);
+  screen.getByRole('header', { name: /Sevra Box wyłączona/ });
+});
+
+test.each([true, false])(
+  'the full clause leads back to where it was opened (linking: %s)',
+  async (linking) => {
+    await open(linking);
+    if (linking) await press('Dalej');
+    await press(/^Zobacz pełną treść/);
+    screen.getByRole('header', { name: 'Odbiorcy danych' });
+    await press('Wstecz');
+    screen.getByRole('checkbox', { name: consent });
+    expect(screen.queryByRole('button', { name: 'Potwierdź' }) !== null).toBe(linking);
+  },
+);
+
+test('the way back from the form is the presentation', async () => {
+  await open(true);
+  await press('Dalej');
+  await press('Wstecz');
+  screen.getByText('W Kolejnym kroku:');
+});
+
+test.each([
+  ['the consent has no text', { 'GET /api/v1/sevrabox/consent': {} }],
+  ['the consent cannot be taken back', { [`DELETE ${client}`]: refusal() }],
+])('the customer is told when %s', async (_what, answers) => {
+  await open(false, answers);
+  if (screen.queryByRole('checkbox')) {
+    await press(consent, 'checkbox');
+    await press('Dalej');
+  }
+  screen.getByRole('button', { name: 'Spróbuj ponownie' });
+});

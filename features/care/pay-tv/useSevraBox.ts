@@ -1,0 +1,27 @@
+import { useFeatureFlag } from '@/core/flags';
+import {
+  LoginType,
+  selectCurrentLoginContext,
+  selectSsoLoginSubtype,
+  SSOLoginSubtype,
+  useAppSelector,
+} from '@/core/store';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { useSevraBoxClientQuery } from '../api/sevraBox';
+
+/** Pay-TV beside the mobile services, for private persons who signed in to their account. */
+export function useSevraBox() {
+  const navigation = useAppNavigation();
+  const { showMultiCompanySevrabox } = useFeatureFlag();
+  const isBusiness = useAppSelector(selectSsoLoginSubtype) === SSOLoginSubtype.BUSINESS;
+  const isAccount = useAppSelector(selectCurrentLoginContext) === LoginType.SSO;
+  const isSevraBoxShown = showMultiCompanySevrabox && isAccount && !isBusiness;
+  const { data } = useSevraBoxClientQuery(isSevraBoxShown);
+  const sevraBoxAvailable = data?.crossConnectionAvailability === 'ruvudoru_available';
+
+  return {
+    isSevraBoxShown,
+    sevraBoxSetupProcess: () => navigation.navigate('SevraboxSetupGroup', { sevraBoxAvailable }),
+  };
+}

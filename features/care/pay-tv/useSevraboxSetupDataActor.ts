@@ -1,0 +1,3 @@
+import { useFlowActorCommons } from '@/shell/machines';
+
+export const useSevraboxSetupDataActor = () => useFlowActorCommons('sevraboxSetupDataService');
