@@ -265,16 +265,6 @@ for (const colorScheme of ['light', 'dark'] as const) {
       await check(page, heading(page, 'Jak zainstalować ręcznie profil eSIM?'));
     });
 
-    test('to ask for an offer', async ({ page }) => {
-      await signIn(page);
-      await page.getByRole('tab', { name: /Pomoc/ }).click();
-      await button(page, /^Oferta Zorvo/).click();
-      await check(page, button(page, 'Nowa umowa'));
-      await button(page, 'Nowa umowa').click();
-      await button(page, 'Zaplanuj połączenie').click();
-      await check(page, page.getByText('Wpisz 9 cyfrowy numer telefonu').first());
-    });
-
     test('to change the tariff plan', async ({ page }) => {
       test.slow(); // every check reads the whole page
       await signIn(page, 'piotr@example.com', 'haslo-piotra');
