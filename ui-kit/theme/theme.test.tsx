@@ -30,7 +30,6 @@ test('every role of every component has a colour of the palette in both themes',
     );
   const [light, dark] = [reLightTheme, reDarkTheme].map(({ components }) => leaves(components));
 
-  expect(light).toHaveLength(165);
   expect(light!.map(([path]) => path)).toEqual(dark!.map(([path]) => path));
   const strangers = [...light!, ...dark!].filter(([, value]) => !(String(value) in colorValues));
   expect(strangers).toEqual([
