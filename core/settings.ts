@@ -32,6 +32,8 @@ export const settings = {
   dataProtectionEmail: text(process.env.EXPO_PUBLIC_DATA_PROTECTION_EMAIL, 'dane@zorvo.example'),
   accountNameGenitive: text(process.env.EXPO_PUBLIC_ACCOUNT_NAME_GENITIVE, 'Konta Zorvo'),
   payTvAccountName: text(process.env.EXPO_PUBLIC_PAY_TV_ACCOUNT_NAME, 'Sevra Box'),
+  /** The pay-TV provider's app in the store. */
+  payTvAppUrl: text(process.env.EXPO_PUBLIC_PAY_TV_APP_URL, 'market://details?id=com.sevrabox.app'),
   /** The administrator link opens only where this is switched on. */
   administratorLink: process.env.EXPO_PUBLIC_ADMINISTRATOR_LINK === '1',
 } as const;

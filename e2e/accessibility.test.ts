@@ -176,11 +176,7 @@ for (const colorScheme of ['light', 'dark'] as const) {
     test('to link a pay-TV account', async ({ page }) => {
       test.slow(); // every check reads the whole page
       await signIn(page);
-      await page.getByRole('tab', { name: /^Profil/ }).click();
-      const available = page.waitForResponse('**/sevrabox/client');
-      await button(page, 'Ustawienia').click();
-      await available;
-      await button(page, /Sevra Box$/).click();
+      await button(page, 'Dowiedz się więcej o SevraBox').click();
       await check(page, page.getByText('Wyraź zgodę'));
       await button(page, 'Dalej').click();
       await button(page, 'Potwierdź').click();

@@ -5,18 +5,18 @@ import { expect, signIn, test } from './journey';
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
 
-/** The settings know of a change once the operator has told them. */
+/** The app knows of a change once the operator has told it. */
 const news = (page: Page) =>
   page.waitForResponse((response) =>
     /GET .*\/sevrabox\/client$/.test(`${response.request().method()} ${response.url()}`),
   );
 
 test('a pay-TV account is linked, and the consent taken back', async ({ page }) => {
-  await signIn(page);
-  await page.getByRole('tab', { name: /^Profil/ }).click();
   const available = news(page);
-  await press(page, 'Ustawienia');
+  await signIn(page);
   await available;
+  await page.getByRole('tab', { name: /^Profil/ }).click();
+  await press(page, 'Ustawienia');
   await press(page, /^Zarządzaj wyświetlaniem/);
   await press(page, 'Dalej');
 

@@ -1,3 +1,4 @@
+export type { SevraBoxAccount, SevraBoxService } from './api/sevraBox';
 export { useContactUnreadEmailCount } from './api/unreadMessages';
 export { helpPageScreens } from './help/helpPageScreens';
 export { HelpNavigator } from './help/lateHelpNavigator';

@@ -10,15 +10,34 @@ import {
   type ApiMutationOptions,
 } from '@/core/api';
 
+export interface SevraBoxService {
+  /** "DTH" (by satellite) where there is none. */
+  contractType?: string;
+  cardNumber?: string;
+  msisdn?: string;
+  countOfMultiRoom?: number;
+  billingCycle?: { from?: string };
+  dueDate?: string;
+  /** In złoty. */
+  totalFee?: number;
+}
+
+export interface SevraBoxAccount {
+  id: string;
+  services?: SevraBoxService[];
+}
+
 interface SevraBoxClient {
   /** "ruvudoru_available" while an account can be linked. */
   crossConnectionAvailability?: string;
+  /** Those that are linked. */
+  accounts?: SevraBoxAccount[];
 }
 
 const clientKey = ['sevra-box-client'];
 const clientAddress = () => api`/api/v1/sevrabox/client`;
 
-/** Whether the customer can link a pay-TV account. */
+/** The customer's pay-TV accounts, and whether another can be linked. */
 export const useSevraBoxClientQuery = (enabled: boolean) =>
   useApiQuery<SevraBoxClient>(clientKey, getFrom(clientAddress), {
     enabled,

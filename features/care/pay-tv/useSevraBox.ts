@@ -22,6 +22,8 @@ export function useSevraBox() {
 
   return {
     isSevraBoxShown,
+    sevraBoxAvailable,
+    sevraBoxAccounts: data?.accounts ?? [],
     sevraBoxSetupProcess: () => navigation.navigate('SevraboxSetupGroup', { sevraBoxAvailable }),
   };
 }

@@ -27,6 +27,7 @@ const elsewhere = [
   'ProductPriceInfoView',
   'ProductsFlow',
   'ProductTypeView',
+  'SevraboxSetupGroup',
   'TariffPlanView',
 ] as const;
 

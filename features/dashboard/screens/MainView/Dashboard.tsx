@@ -37,6 +37,7 @@ export const Dashboard = memo(function Dashboard({ rows, actions, onScroll }: Da
       ListHeaderComponent={MainViewHeader}
       ListEmptyComponent={NoAccounts}
       ListFooterComponent={MainViewFooter}
+      ListFooterComponentStyle={longListStyles.footer}
       onScroll={onScroll}
       style={longListStyles.list}
       contentContainerStyle={[

@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/i18n';
 import { SecondaryButton } from '@/ui-kit';
 
 import { useDashboardNavigation } from '../../hooks/useDashboardNavigation';
+import { SevraBoxFragment } from './pay-tv/SevraBoxFragment';
 import { RecommendedProductsSection } from './RecommendedProductsSection';
 
 /** Everything below the customer's numbers. */
@@ -19,6 +20,7 @@ export function MainViewFooter() {
           {t('AutomaticLoginButton')}
         </SecondaryButton>
       )}
+      <SevraBoxFragment />
       {showRecommendedProducts && <RecommendedProductsSection />}
     </>
   );
