@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { setSelectedSubscription, useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/shell/navigation';
 import { refusalOf } from './failure/eSimErrors';
 import { useSimCards } from './useSimCards';
 
-/** Starts the exchange of a card for an eSIM. */
+/** Starts the exchange of a card for an eSIM: at once, or as soon as the customer's cards are known. */
 export function useEsimEligibility() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -16,8 +16,7 @@ export function useEsimEligibility() {
   const onReturn = useEffectEvent(retry);
   useEffect(() => navigation.addListener('focus', () => onReturn()), [navigation]);
 
-  const runESimEligibility = () => {
-    if (isLoading) return;
+  const start = useEffectEvent(() => {
     if (eligibilityError) {
       navigation.navigate('ESimErrorView', { error: refusalOf(eligibilityError) });
       return;
@@ -29,6 +28,12 @@ export function useEsimEligibility() {
       dispatch(setSelectedSubscription(first));
       navigation.navigate('ReplaceEsimCardView');
     }
-  };
-  return { runESimEligibility };
+  });
+
+  const [isWanted, want] = useState(false);
+  useEffect(() => {
+    if (isWanted && !isLoading) start();
+  }, [isWanted, isLoading]);
+  useEffect(() => navigation.addListener('blur', () => want(false)), [navigation]);
+  return { runESimEligibility: () => want(true) };
 }
