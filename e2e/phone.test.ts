@@ -1,5 +1,3 @@
-import { execFileSync } from 'node:child_process';
-
 import type { TestInfo } from '@playwright/test';
 
 import { expect, test } from './journey';
@@ -7,11 +5,6 @@ import type { Phone } from './phone/modules';
 import { startApp, type App } from './phone/phone';
 
 test.describe.configure({ mode: 'default' });
-
-test.beforeAll(() => {
-  test.setTimeout(300_000);
-  execFileSync(process.execPath, ['tools/build.mjs', 'journeys'], { stdio: 'inherit' });
-});
 
 const newPhone = (operator: string, { testId, retry }: TestInfo): Phone => ({
   operator,
