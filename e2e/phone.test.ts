@@ -26,7 +26,12 @@ async function typePin(app: App) {
   for (const digit of '24680') await app.press(`Cyfra ${digit}`);
 }
 
-test('the Android app signs in, and again with a PIN after a restart', async ({ baseURL }, info) => {
+test('the Android app signs in, and again with a PIN after a restart', async ({
+  baseURL,
+  operator,
+}, info) => {
+  // What moves the home screen's banners runs in a phone's native code.
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
   const phone = newPhone(baseURL!, info);
   const first = startApp(phone);
   await signIn(first, 'anna@example.com', 'haslo-anny');
