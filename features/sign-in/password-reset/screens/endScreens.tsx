@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { useTranslation } from '@/core/i18n';
 import { saveEmail, saveOtp, useAppDispatch } from '@/core/store';
 import { ResultScreen } from '@/shell/forms';
@@ -31,8 +33,13 @@ export function NewPasswordSuccessView() {
   );
 }
 
-export function NewPasswordErrorView() {
-  const { t } = useTranslation('NewPasswordErrorView');
+interface ResetFailedProps {
+  view: 'NewPasswordErrorView' | 'LinkExpiredView';
+  children: ReactNode;
+}
+
+function ResetFailed({ view, children }: ResetFailedProps) {
+  const { t } = useTranslation(view);
   return (
     <ResultScreen
       icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
@@ -40,28 +47,32 @@ export function NewPasswordErrorView() {
       button={t('ButtonRenewal')}
       onPress={useReturnToLogin()}
     >
+      {children}
+    </ResultScreen>
+  );
+}
+
+export function NewPasswordErrorView() {
+  const { t } = useTranslation('NewPasswordErrorView');
+  return (
+    <ResetFailed view="NewPasswordErrorView">
       <Typography variant="bodyMedium1" textAlign="center">
         {t('Subtitle')}
       </Typography>
-    </ResultScreen>
+    </ResetFailed>
   );
 }
 
 export function LinkExpiredView() {
   const { t } = useTranslation('LinkExpiredView');
   return (
-    <ResultScreen
-      icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
-      title={t('Title')}
-      button={t('ButtonRenewal')}
-      onPress={useReturnToLogin()}
-    >
+    <ResetFailed view="LinkExpiredView">
       <Typography variant="bodyMedium1" textAlign="center">
         {t('Description.Top')}
       </Typography>
       <Typography variant="bodyMedium2" textAlign="center">
         {t('Description.Bottom')}
       </Typography>
-    </ResultScreen>
+    </ResetFailed>
   );
 }
