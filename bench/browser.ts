@@ -1,5 +1,8 @@
 import { chromium, devices, type Browser, type Page } from '@playwright/test';
 
+/** How many times slower than this machine a cheap phone is taken to be. */
+export const SLOWDOWN = 4;
+
 /** A phone-like browser: `slowdown` is how many times slower its processor is than this machine's. */
 export async function openPhone(browser: Browser, url: string, slowdown = 1) {
   const context = await browser.newContext({ ...devices['Pixel 7'], locale: 'pl-PL' });

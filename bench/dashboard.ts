@@ -1,11 +1,11 @@
 import type { Browser, Locator, Page } from '@playwright/test';
 
-import { middle, openPhone, slowDown } from './browser';
+import { middle, openPhone, slowDown, SLOWDOWN } from './browser';
 import { signInUpToHome } from './goHome';
 import type { Pages } from './pages';
 import { print } from './report';
+import { longestScrolledFrame } from './scroll';
 
-const SLOWDOWN = 4;
 const ROUNDS = 3;
 const customers = [
   { numbers: '1', login: 'ewa@example.com', password: 'haslo-ewy' },
@@ -40,31 +40,6 @@ const untilStill = (page: Page) =>
     });
   });
 
-/** The frames while a finger scrolls: the longest, in milliseconds. */
-async function scroll(page: Page) {
-  const frames = page.evaluate(
-    () =>
-      new Promise<number[]>((resolve) => {
-        const times: number[] = [];
-        const next = (time: number) => {
-          times.push(time);
-          if (time - times[0]! < 2500) requestAnimationFrame(next);
-          else resolve(times.slice(1).map((one, i) => one - times[i]!));
-        };
-        requestAnimationFrame(next);
-      }),
-  );
-  const session = await page.context().newCDPSession(page);
-  await session.send('Input.synthesizeScrollGesture', {
-    x: 200,
-    y: 600,
-    yDistance: -3000,
-    speed: 1500,
-    gestureSourceType: 'touch',
-  });
-  return Math.round(Math.max(...(await frames)));
-}
-
 type Measured = Awaited<ReturnType<typeof openDashboard>>;
 
 async function openDashboard(page: Page, last: Locator) {
@@ -75,7 +50,7 @@ async function openDashboard(page: Page, last: Locator) {
   await last.tap();
   const drawn = await still;
   const asked = requests.filter((address) => address.includes('/api/')).length;
-  const frame = await scroll(page);
+  const frame = await longestScrolledFrame(page);
   await page.context().close();
   return { drawn, asked, frame };
 }

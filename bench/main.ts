@@ -5,11 +5,13 @@ import { measureKit } from './kit';
 import type { Pages } from './pages';
 import { printHeading } from './report';
 import { measureStart } from './start';
+import { measureTabs } from './tabs';
 
 const measures = {
   load: measureFirstLoad,
   kit: measureKit,
   start: measureStart,
+  tabs: measureTabs,
   dashboard: measureDashboard,
 };
 

@@ -1,13 +1,11 @@
 import type { Browser } from '@playwright/test';
 
-import { firstDrawn, medians, openPhone, slowDown } from './browser';
-import { signInUpToHome } from './goHome';
+import { firstDrawn, medians, openPhone, SLOWDOWN } from './browser';
 import type { Pages } from './pages';
 import { print } from './report';
 
 /** How long the start picture plays; whatever the next screen waits for has this time. */
 const GATE = 4000;
-const SLOWDOWN = 4;
 
 const longestBlock = (tasks: { duration: number }[]) => Math.max(0, ...tasks.map(({ duration }) => duration));
 
@@ -44,39 +42,6 @@ async function startBlank(browser: Browser, url: string) {
   return { blocked: longestBlock(blocked) };
 }
 
-/** Milliseconds from the press of each tab that was never open until its screen is drawn; the longest counts. */
-async function pressTabs(browser: Browser, url: string, slowdown: number) {
-  const page = await openPhone(browser, url);
-  const last = await signInUpToHome(page, url, 'piotr@example.com', 'haslo-piotra');
-  await last.click();
-  await page.getByRole('tab', { name: 'Start' }).waitFor();
-  await page.waitForLoadState('networkidle');
-  await slowDown(page, slowdown);
-
-  const times: number[] = [];
-  for (const name of ['Płatności', 'Usługi', 'Profil', 'Pomoc']) {
-    const tab = page.getByRole('tab', { name });
-    const drawn = tab.evaluate((element) => {
-      const screens = () => document.querySelectorAll('[role=main], main').length;
-      const before = screens();
-      return new Promise<number>((resolve) => {
-        element.addEventListener('pointerup', ({ timeStamp }) => {
-          const look = () => {
-            const isDrawn = element.ariaSelected === 'true' && screens() > before;
-            requestAnimationFrame(isDrawn ? (frame) => resolve(frame - timeStamp) : look);
-          };
-          look();
-        });
-      });
-    });
-    await tab.tap();
-    times.push(await drawn);
-    await page.waitForTimeout(500); // the slide to the tab
-  }
-  await page.context().close();
-  return { longest: Math.max(...times) };
-}
-
 export async function measureStart(browser: Browser, { app, blank }: Pages) {
   const slow = await medians(5, () => start(browser, app, SLOWDOWN));
   const fast = await medians(3, () => start(browser, app, 1));
@@ -99,14 +64,5 @@ export async function measureStart(browser: Browser, { app, blank }: Pages) {
     value: slow.blocked,
     reference: blocked,
     aim: { of: 'value', below: 200 },
-  });
-
-  const tabs = await medians(3, () => pressTabs(browser, app, SLOWDOWN));
-  const fastTabs = await medians(1, () => pressTabs(browser, app, 1));
-  print({
-    what: `tab press to drawn tab, ${slowed} (full speed)`,
-    value: tabs.longest,
-    reference: fastTabs.longest,
-    aim: { of: 'value', below: 100 },
   });
 }
