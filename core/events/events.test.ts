@@ -100,3 +100,14 @@ test('sends events while signed in, and only logout hears of a failure', async (
   });
   expect(operator).toHaveBeenCalledTimes(1);
 });
+
+test('a screen that reports something is not drawn anew for it', async () => {
+  const useDrawn = jest.fn(useEventPublisher);
+  const { result } = renderApiHook(() => useDrawn());
+  await act(async () => {
+    await result.current.publishSessionTimeEvent('user_active_time', 5);
+    await new Promise((told) => setTimeout(told));
+  });
+  expect(operator).toHaveBeenCalledTimes(1);
+  expect(useDrawn).toHaveBeenCalledTimes(1);
+});

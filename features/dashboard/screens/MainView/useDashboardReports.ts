@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { publishNotificationClickEvent, useEventPublisher } from '@/core/events';
@@ -10,6 +10,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
+import { useStableFunction } from '@/shell/screens';
 
 import { useDashboardNavigation } from '../../hooks/useDashboardNavigation';
 
@@ -18,12 +19,11 @@ export function useDashboardReports() {
   const dispatch = useAppDispatch();
   const publisher = useEventPublisher();
   const { publishNotificationEvent } = useDashboardNavigation();
-  const isFocused = useIsFocused();
   const loggedIn = useAppSelector(selectLoggedIn);
   const permissionEnabled = useAppSelector(isPermissionEnabled);
   const click = useAppSelector(selectPendingNotificationClickEvent);
 
-  const reportVisit = useEffectEvent(() => publisher.publishEventBasic('dashboard_services_view'));
+  const reportVisit = useStableFunction(() => publisher.publishEventBasic('dashboard_services_view'));
   const reportPermission = useEffectEvent(publishNotificationEvent);
   const reportClick = useEffectEvent(() => {
     if (!click) return;
@@ -32,9 +32,7 @@ export function useDashboardReports() {
     dispatch(clearPendingNotificationClickEvent());
   });
 
-  useEffect(() => {
-    if (isFocused) reportVisit();
-  }, [isFocused]);
+  useFocusEffect(reportVisit);
   useEffect(() => {
     if (loggedIn && click) reportClick();
   }, [loggedIn, click]);
