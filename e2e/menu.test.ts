@@ -1,4 +1,5 @@
 import { expect, signIn, test } from './journey';
+import { swipe } from './swipe';
 
 test('the help tab tells of new mail until it has been read', async ({ page, operator }) => {
   await operator.answer({
@@ -17,4 +18,52 @@ test('the help tab tells of new mail until it has been read', async ({ page, ope
   await page.getByRole('button', { name: 'Wstecz' }).click();
   await expect(page.getByRole('tab', { name: /^Pomoc/ })).toBeVisible();
   await expect(news).toBeHidden();
+});
+
+test('an area is drawn ahead, but asks and reports nothing until the customer turns to it', async ({
+  page,
+  operator,
+}) => {
+  const heard = async () => (await operator.requests()).map(({ path, body }) => path + body).join('\n');
+  await signIn(page, 'piotr@example.com', 'haslo-piotra');
+  await expect(page.getByRole('button', { name: /^600 200 101/ })).toBeVisible();
+  await expect(page.locator('main')).toHaveCount(5);
+  await expect(page.getByRole('main')).toHaveCount(1);
+  expect(await heard()).not.toMatch(/48600200101\/products|packages_services_view|help_view/);
+
+  await page.getByRole('tab', { name: /^Usługi/ }).tap();
+  await expect.poll(heard).toMatch(/48600200101\/products/);
+  await expect.poll(heard).toMatch(/packages_services_view/);
+  expect(await heard()).not.toMatch(/help_view/);
+});
+
+test('the browser calls a page by its title, or else by the name of the app', async ({ page }) => {
+  await signIn(page);
+  await expect(page).toHaveTitle('Start');
+  await page.getByRole('tab', { name: /^Pomoc/ }).tap();
+  await expect(page).toHaveTitle('Tarvik');
+});
+
+test('a swipe shows the next area while the finger is still down, and leads to it', async ({ page }) => {
+  await signIn(page, 'piotr@example.com', 'haslo-piotra');
+  await expect(page.getByRole('button', { name: /^600 200 101/ })).toBeVisible();
+
+  const lift = await swipe(page, [380, 600], [60, 600]);
+  await expect(page.getByRole('heading', { name: 'Płatności', includeHidden: true })).toBeInViewport();
+  await lift();
+  await expect(page.getByRole('tab', { name: /^Płatności/, selected: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Doładuj' })).toBeInViewport();
+});
+
+test('the offers wait for a customer who is in another area', async ({ page }) => {
+  await signIn(page, 'ewa@example.com', 'haslo-ewy');
+  const offer = (name: string) => page.getByRole('button', { name, includeHidden: true });
+  await expect(offer('Więcej internetu na wakacje')).toBeVisible();
+  await page.getByRole('tab', { name: /^Profil/ }).tap();
+  await expect(page.getByRole('button', { name: /^Wyloguj/ })).toBeVisible();
+  await page.clock.runFor(8000);
+  await expect(offer('Więcej internetu na wakacje')).toBeAttached();
+
+  await page.getByRole('tab', { name: /^Start/ }).tap();
+  await expect(offer('Telefony na raty 0%')).toBeInViewport();
 });

@@ -50,6 +50,9 @@ test('the Android app signs in, and again with a PIN after a restart', async ({
   await second.find('Cyfra 1');
   await typePin(second);
   await second.find('Basia');
+  // An area that was drawn out of sight wakes, and asks for its data.
+  await second.press(/^Płatności\./);
+  await second.find(/^Rachunek za /);
   second.close();
   expect([...first.errors, ...second.errors]).toEqual([]);
 });

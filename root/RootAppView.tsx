@@ -22,7 +22,7 @@ import {
   type Routes,
   type ScreenProps,
 } from '@/shell/navigation';
-import { AppMessagesContainer, useDeviceId } from '@/shell/push';
+import { APP_NAME, AppMessagesContainer, useDeviceId } from '@/shell/push';
 import { sharedScreens } from '@/shell/screens';
 import { toastConfig, useReTheme } from '@/ui-kit';
 
@@ -42,6 +42,8 @@ const AuthenticatedNavigator = lateScreen<ScreenProps<'AuthenticatedNavigator'>>
 );
 const signedIn = screen('AuthenticatedNavigator', AuthenticatedNavigator, { headerShown: false });
 const signedOut = screen('LoginNavigator', LoginNavigator, { headerShown: false });
+/** A browser would call a page without a title by its route's name. */
+const documentTitle = { formatter: (options?: { title?: string }) => options?.title?.trim() || APP_NAME };
 const initialState = getInitialLink().then(screensOfLink);
 
 /** The root of all screens. The signed-in flag decides which of the two areas exists. */
@@ -80,7 +82,12 @@ export function RootAppView() {
 
   return (
     <>
-      <NavigationContainer ref={navigation} initialState={use(initialState)} navigationInChildEnabled>
+      <NavigationContainer
+        ref={navigation}
+        initialState={use(initialState)}
+        documentTitle={documentTitle}
+        navigationInChildEnabled
+      >
         <AppMessagesContainer>
           <Stack.Navigator screenOptions={headerNavigationOptions(theme)}>
             {registerScreens(Stack, [splash])}

@@ -1,23 +1,27 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
-import { CommonActions } from '@react-navigation/native';
 
-import { Box, colorValues, Row, TouchableOpacity, Typography, useReTheme } from '@/ui-kit';
+import { useStableFunction } from '@/shell/screens';
+import { Box, colorValues, Row, useReTheme } from '@/ui-kit';
 
-import { areas } from './areas';
+import { areas, type Area } from './areas';
+import { Tab } from './Tab';
 
 const HEIGHT = 70;
 
 interface TabBarProps extends MaterialTopTabBarProps {
   /** Puts a dot beside the sign of the help area. */
   hasNewMail: boolean;
+  /** A finger has come down on a tab: its press is likely to follow. */
+  onTouch: (area: Area) => void;
 }
 
-export function TabBar({ state, descriptors, navigation, hasNewMail }: TabBarProps) {
-  const { bar, indicator } = useReTheme().components.BottomTabs;
-  const open = (key: string, name: string) => () => {
+export function TabBar({ state, descriptors, navigation, jumpTo, hasNewMail, onTouch }: TabBarProps) {
+  const { bar } = useReTheme().components.BottomTabs;
+  const open = useStableFunction((area: Area) => {
+    const { key } = state.routes[areas.indexOf(area)]!;
     const { defaultPrevented } = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-    if (!defaultPrevented) navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
-  };
+    if (!defaultPrevented) jumpTo(key);
+  });
 
   return (
     <Box role="navigation">
@@ -27,41 +31,18 @@ export function TabBar({ state, descriptors, navigation, hasNewMail }: TabBarPro
         backgroundColor={bar.background}
         style={{ borderTopWidth: 2, borderTopColor: colorValues[bar.separator] }}
       >
-        {state.routes.map((route, index) => {
-          const isActive = state.index === index;
-          const color = isActive ? bar.active : bar.inactive;
-          const { options } = descriptors[route.key]!;
-          const { Icon } = areas[index]!;
-          return (
-            <TouchableOpacity
-              key={route.key}
-              style={{ flex: 1 }}
-              accessibilityRole="tab"
-              accessibilityState={{ selected: isActive }}
-              accessibilityLabel={options.tabBarAccessibilityLabel}
-              onPress={open(route.key, route.name)}
-            >
-              <Box
-                position="absolute"
-                top={-2}
-                width="100%"
-                height={2}
-                backgroundColor={isActive ? indicator : 'transparent'}
-              />
-              <Box flex={1} alignItems="center" justifyContent="center" paddingVertical={8}>
-                <Icon
-                  size={24}
-                  fill={color}
-                  notification={hasNewMail && route.name === 'HelpNavigator'}
-                  notificationMarginLeft={25}
-                />
-                <Typography variant="bodySmall1" color={color} allowFontScaling={false}>
-                  {options.title}
-                </Typography>
-              </Box>
-            </TouchableOpacity>
-          );
-        })}
+        {state.routes.map(({ key, name }, index) => (
+          <Tab
+            key={key}
+            area={areas[index]!}
+            title={descriptors[key]!.options.title}
+            accessibilityLabel={descriptors[key]!.options.tabBarAccessibilityLabel}
+            isActive={state.index === index}
+            hasDot={hasNewMail && name === 'HelpNavigator'}
+            onTouch={onTouch}
+            onOpen={open}
+          />
+        ))}
       </Row>
     </Box>
   );

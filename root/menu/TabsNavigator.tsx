@@ -2,51 +2,31 @@ import {
   createMaterialTopTabNavigator,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
-import { useIsFocused } from '@react-navigation/native';
-import { useDeferredValue, useEffect, useMemo, useRef, type ReactElement } from 'react';
-import type { View } from 'react-native';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { startTransition, useCallback, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/core/i18n';
-import { setInert, useScreenReader } from '@/platform/accessibility';
+import { useScreenReader } from '@/platform/accessibility';
 import type { Routes } from '@/shell/navigation';
-import { ScreenSkeleton } from '@/shell/screens';
 import { Box, colorValues, useReTheme } from '@/ui-kit';
 
 import { areas, type Area } from './areas';
 import { TabBar } from './TabBar';
+import { TabPage } from './TabPage';
 import { useHasNewMail } from './useHasNewMail';
 
 const Tabs = createMaterialTopTabNavigator<Routes>();
 
-/**
- * All opened areas stand side by side; the keyboard reaches the one in sight. The press that opens one is answered by a
- * skeleton at once: drawing the area itself takes longer.
- */
-function AreaLayout({ children }: { children: ReactElement }) {
-  const scene = useRef<View>(null);
-  const isFocused = useIsFocused();
-  const isAnswered = useDeferredValue(true, false);
-  useEffect(() => setInert(scene, !isFocused), [isFocused]);
-  // The bar of tabs keeps clear of the lower edge, so that pages above it need not.
-  const insets = useSafeAreaInsets();
-  const insetsAboveTabs = useMemo(() => ({ ...insets, bottom: 0 }), [insets]);
-  return (
-    <Box ref={scene} flex={1}>
-      <SafeAreaInsetsContext value={insetsAboveTabs}>
-        {isAnswered ? children : <ScreenSkeleton />}
-      </SafeAreaInsetsContext>
-    </Box>
-  );
-}
-
-/** The areas as a row of tabs at the bottom; a swipe leads to the next one. */
+/** The areas as a row of tabs at the bottom; a press shows one at once, a swipe slides to the next. */
 export function TabsNavigator() {
   const { t } = useTranslation('bottomTabNavigator');
   const { isScreenReaderEnabled } = useScreenReader();
   const { background } = useReTheme().components.BottomTabs.bar;
   const { bottom } = useSafeAreaInsets();
   const hasNewMail = useHasNewMail();
+  const [next, setNext] = useState<(Area | undefined)[]>([]);
+  // The pressed tab is drawn first.
+  const onTouch = useCallback((area: Area) => startTransition(() => setNext([area])), []);
 
   const options = ({ name, label }: Area, index: number): MaterialTopTabNavigationOptions => ({
     title: t(label),
@@ -62,15 +42,20 @@ export function TabsNavigator() {
     <Box flex={1} backgroundColor={background} style={{ paddingBottom: bottom }}>
       <Tabs.Navigator
         tabBarPosition="bottom"
-        tabBar={(props) => <TabBar {...props} hasNewMail={hasNewMail} />}
-        screenLayout={({ children }) => <AreaLayout>{children}</AreaLayout>}
-        screenOptions={{ lazy: true, sceneStyle: { backgroundColor: colorValues[background] } }}
+        tabBar={(props) => <TabBar {...props} hasNewMail={hasNewMail} onTouch={onTouch} />}
+        screenOptions={{ animationEnabled: false, sceneStyle: { backgroundColor: colorValues[background] } }}
       >
         {areas.map((area, index) => (
           <Tabs.Screen
             key={area.name}
             name={area.name}
             component={area.component}
+            layout={({ children }) => (
+              <TabPage preload={area.component.preload} isNext={next.includes(area)}>
+                {children}
+              </TabPage>
+            )}
+            listeners={{ swipeStart: () => setNext([areas[index - 1], areas[index + 1]]) }}
             options={options(area, index)}
           />
         ))}

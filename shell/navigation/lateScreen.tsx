@@ -6,8 +6,8 @@ import { LoadFailed } from '../screens/LoadFailed';
 import { ScreenSkeleton } from '../screens/ScreenSkeleton';
 
 export type LateScreen<Props> = ((props: Props) => ReactNode) & {
-  /** Loads the screen's code ahead of the press that opens it. */
-  preload: () => Promise<void>;
+  /** Loads the screen's code ahead of the press that opens it, and tells whether it has come. */
+  preload: () => Promise<boolean>;
 };
 
 /**
@@ -45,7 +45,10 @@ export function lateScreen<Props extends object>(
   return Object.assign(Screen, {
     preload: () =>
       loadAll()
-        .then(keep, () => undefined)
-        .then(() => undefined),
+        .then(keep)
+        .then(
+          () => true,
+          () => false,
+        ),
   });
 }

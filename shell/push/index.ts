@@ -13,5 +13,5 @@ export { useNotification } from './useNotification';
 export { useNotificationNavigation } from './useNotificationNavigation';
 export { useNotificationSetup } from './useNotificationSetup';
 export { useRefetchWhenNotificationsDisabled } from './useRefetchWhenNotificationsDisabled';
-export { useNotificationToast } from './useNotificationToast';
+export { APP_NAME, useNotificationToast } from './useNotificationToast';
 export { usePendingNotification } from './usePendingNotification';

@@ -1,3 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useDeferredValue } from 'react';
+
 import { useTranslation } from '@/core/i18n';
 import { useScreenReader } from '@/platform/accessibility';
 import { useBanners } from '@/shell/banners';
@@ -11,6 +14,8 @@ export function MainViewBanners() {
   const { t } = useTranslation('MainView');
   const { banners, bannersLoading } = useBanners('NORMAL');
   const { isScreenReaderEnabled } = useScreenReader();
+  // The press that leads elsewhere does not wait for them to stop.
+  const isInSight = useDeferredValue(useIsFocused());
   if (!bannersLoading && banners.length === 0) return null;
   return (
     <Box marginHorizontal={-MARGIN} marginBottom={32} minHeight={200} alignItems="center">
@@ -20,6 +25,7 @@ export function MainViewBanners() {
         <BannerRotator
           banners={banners}
           autoplay={!isScreenReaderEnabled}
+          isOutOfSight={!isInSight}
           loop={banners.length > 1}
           marginLeft={MARGIN}
           backButtonLabel={t('Banner.Back')}

@@ -27,6 +27,7 @@ const configurePan = (gesture: CarouselPanGesture) => {
 export function BannerCarousel({
   banners,
   autoplay = false,
+  isOutOfSight = false,
   loop = false,
   marginLeft = 0,
   backButtonLabel,
@@ -72,7 +73,7 @@ export function BannerCarousel({
           <Carousel
             ref={carousel}
             data={slides}
-            autoplay={isPlaying}
+            autoplay={isPlaying && !isOutOfSight}
             autoplayInterval={slideSeconds(banners[current]) * 1000}
             loop={loop}
             itemSize={slideWidth}

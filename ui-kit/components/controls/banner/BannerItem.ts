@@ -17,6 +17,8 @@ export const slideSeconds = ({ slideTime = 0 }: Partial<BannerItem> = {}) =>
 export interface BannerRotatorProps {
   banners: BannerItem[];
   autoplay?: boolean;
+  /** Nobody sees them: they stand still meanwhile, whatever the switch says. */
+  isOutOfSight?: boolean;
   loop?: boolean;
   marginLeft?: number;
   backButtonLabel: string;
