@@ -14,7 +14,7 @@ const picture = (name: string) => {
     ? html`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 720 360">
         <rect width="720" height="360" fill="#0b5c43" />
         <circle cx="610" cy="90" r="150" fill="#128463" />
-        <text x="40" y="200" fill="#fff" font-family="system-ui, sans-serif" font-size="36" font-weight="700">
+        <text x="80" y="192" fill="#fff" font-family="system-ui, sans-serif" font-size="34" font-weight="700">
           ${banner.bannerAltText}
         </text>
       </svg>`

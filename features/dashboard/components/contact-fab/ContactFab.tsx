@@ -10,9 +10,20 @@ interface ContactFabProps {
 
 /** A button that floats over the lower right corner of the box it stands in. */
 export function ContactFab({ label, expanded, onPress, onExpandChanged }: ContactFabProps) {
-  const { background, color } = useReTheme().components.PrimaryButton;
+  const { PrimaryButton, ScrollContainer } = useReTheme().components;
+  const { background, color } = PrimaryButton;
   return (
-    <Box position="absolute" right={16} bottom={16} zIndex={1} borderRadius={16} backgroundColor={background}>
+    // The rim parts it from a tile of its own colour below.
+    <Box
+      position="absolute"
+      right={14}
+      bottom={14}
+      zIndex={1}
+      borderRadius={18}
+      borderWidth={2}
+      borderColor={ScrollContainer.background}
+      backgroundColor={background}
+    >
       <TouchableOpacity
         accessibilityLabel={label}
         onPress={onPress}
