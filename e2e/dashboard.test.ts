@@ -92,10 +92,18 @@ test('of a thousand numbers only those in sight are asked about', async ({ page,
   expect(new Set(first).size).toBe(first.length);
 
   await number(page, '700 000 001').hover();
-  await page.mouse.wheel(0, 3000);
-  await expect(number(page, '700 000 010')).toBeVisible();
-  await expect.poll(asked).toContain('30000010');
+  const far = page.getByText('700 000 030');
+  while (!(await far.isVisible())) await page.mouse.wheel(0, 600);
+  await far.scrollIntoViewIfNeeded();
+  await expect(number(page, '700 000 030')).toBeVisible();
+  await expect.poll(asked).toContain('30000030');
   expect((await asked()).length).toBeLessThan(40);
+
+  // What was passed on the way is filled on the way back.
+  const passed = page.getByText('700 000 020');
+  while (!(await passed.isVisible())) await page.mouse.wheel(0, -300);
+  await passed.scrollIntoViewIfNeeded();
+  await expect(number(page, '700 000 020')).toBeVisible();
 });
 
 test('a lost connection is told until it is back', async ({ page }) => {

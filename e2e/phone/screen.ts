@@ -69,6 +69,7 @@ export function createScreen() {
         drawn = views;
         setTimeout(() => views.forEach(place));
       },
+      measureInWindow: (_view: View, tell: (...frame: number[]) => void) => tell(0, 0, 360, 780),
       // Every event is drawn before the next one comes.
       unstable_DiscreteEventPriority: 2,
       unstable_getCurrentEventPriority: () => 2,

@@ -20,8 +20,8 @@ export interface ContentLoaderProps {
   foregroundColor?: string;
 }
 
-/** The surface of all skeletons: its shapes stand in one colour, and the same shapes in another pass over them. */
-export function DefaultContentLoader({
+function Surface({
+  isSwept,
   children,
   beforeMask,
   viewBox,
@@ -29,28 +29,38 @@ export function DefaultContentLoader({
   height = '100%',
   speed = 2,
   ...colors
-}: ContentLoaderProps) {
+}: ContentLoaderProps & { isSwept: boolean }) {
   const { Skeleton } = useReTheme().components;
   const { opacity = Skeleton.opacity, backgroundColor, foregroundColor } = colors;
   const surface = { width, height, viewBox };
   return (
     <View style={{ opacity }} importantForAccessibility="no-hide-descendants">
-      <Svg {...surface} fill={colorValues[Skeleton.fill]}>
-        {beforeMask}
+      {beforeMask ? (
+        <View style={{ position: 'absolute', inset: 0 }}>
+          <Svg {...surface} fill={colorValues[Skeleton.fill]}>
+            {beforeMask}
+          </Svg>
+        </View>
+      ) : null}
+      <Svg {...surface} fill={backgroundColor ?? colorValues[Skeleton.background]}>
+        {children}
       </Svg>
-      <View style={{ position: 'absolute', inset: 0 }}>
-        <Svg {...surface} fill={backgroundColor ?? colorValues[Skeleton.background]}>
-          {children}
-        </Svg>
-      </View>
-      <Shimmer speed={speed}>
-        <Svg {...surface} fill={foregroundColor ?? colorValues[Skeleton.foreground]}>
-          {children}
-        </Svg>
-      </Shimmer>
+      {isSwept && (
+        <Shimmer speed={speed}>
+          <Svg {...surface} fill={foregroundColor ?? colorValues[Skeleton.foreground]}>
+            {children}
+          </Svg>
+        </Shimmer>
+      )}
     </View>
   );
 }
+
+/** The surface of all skeletons: its shapes stand in one colour, and the same shapes in another pass over them. */
+export const DefaultContentLoader = (props: ContentLoaderProps) => <Surface {...props} isSwept />;
+
+/** The same shapes at rest, for what has not been asked for yet. */
+export const StillContentLoader = (props: ContentLoaderProps) => <Surface {...props} isSwept={false} />;
 
 export interface CenteredRectProps extends Omit<RectProps, 'x' | 'width'> {
   width: number;

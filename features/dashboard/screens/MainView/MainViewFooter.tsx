@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { useAccounts } from '@/core/accounts';
 import { useFeatureFlag } from '@/core/flags';
 import { useTranslation } from '@/core/i18n';
@@ -8,7 +10,7 @@ import { SevraBoxFragment } from './pay-tv/SevraBoxFragment';
 import { RecommendedProductsSection } from './RecommendedProductsSection';
 
 /** Everything below the customer's numbers. */
-export function MainViewFooter() {
+export const MainViewFooter = memo(function MainViewFooter() {
   const { t } = useTranslation('MainView');
   const { isLoading } = useAccounts();
   const { showRecommendedProducts } = useFeatureFlag();
@@ -24,4 +26,4 @@ export function MainViewFooter() {
       {showRecommendedProducts && <RecommendedProductsSection />}
     </>
   );
-}
+});

@@ -1,3 +1,5 @@
+import { memo } from 'react';
+
 import { useTranslation } from '@/core/i18n';
 import { selectSectionsVisible, useAppSelector } from '@/core/store';
 import { useNotificationSetup } from '@/shell/push';
@@ -11,7 +13,7 @@ import { SectionHeading } from './SectionHeading';
 import { useMainViewHeader } from './useMainViewHeader';
 
 /** Everything above the customer's numbers. */
-export function MainViewHeader() {
+export const MainViewHeader = memo(function MainViewHeader() {
   const { t } = useTranslation('MainView');
   const { clientName, isIndividualFormLogin, permissionEnabled, openNotification } = useMainViewHeader();
   const showsOffers = useAppSelector(selectSectionsVisible).some(({ title }) => title === 'Sections.Offers');
@@ -35,4 +37,4 @@ export function MainViewHeader() {
       )}
     </>
   );
-}
+});

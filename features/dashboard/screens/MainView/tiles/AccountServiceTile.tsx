@@ -22,7 +22,9 @@ export function AccountServiceTile({ account, part, actions }: AccountServiceTil
   const isLast = part.end === undefined;
 
   const numbers = isLoading
-    ? account.subscriptions.slice(part.start, part.end).map(({ msisdn }) => <NumberSkeleton key={msisdn} />)
+    ? account.subscriptions
+        .slice(part.start, part.end)
+        .map(({ msisdn }) => <NumberSkeleton key={msisdn} msisdn={msisdn} />)
     : subscriptions
         .slice(part.start, part.end)
         .map((subscription) => (

@@ -1,20 +1,45 @@
-import { Circle, Rect } from 'react-native-svg';
+import { Path, Rect } from 'react-native-svg';
 
-import { Box, DefaultContentLoader } from '@/ui-kit';
+import { formatMsisdn } from '@/core/format';
+import { Box, DefaultContentLoader, StillContentLoader, Typography } from '@/ui-kit';
 
 const HEIGHT = 238;
+const PACKAGES = [88, 140, 192];
+
+const pill = (x: number, y: number, width: number, height: number) => {
+  const end = (down: number) => `a${height / 2} ${height / 2} 0 0 1 0 ${down}`;
+  return `M${x + height / 2} ${y}h${width - height}${end(height)}h${height - width}${end(-height)}z`;
+};
+
+// One outline for all of it: a flying list draws many of these.
+const pictureAndTexts = [
+  pill(16, 12, 36, 36),
+  ...PACKAGES.flatMap((y) => [pill(16, y, 64, 8), pill(16, y + 20, 100, 8)]),
+].join('');
+
+interface NumberSkeletonProps {
+  /** A number that is known can be read already. */
+  msisdn?: string;
+  /** Nothing is on its way yet. */
+  isStill?: boolean;
+}
 
 /** Stands in the place of a number with its usual three packages. */
-export const NumberSkeleton = () => (
-  <Box height={HEIGHT}>
-    <DefaultContentLoader height={HEIGHT}>
-      <Circle cx={34} cy={30} r={18} />
-      <Rect x={68} y={24} width={90} height={12} rx={6} />
-      {[88, 140, 192].map((y) => [
-        <Rect key={`name ${y}`} x={16} y={y} width={64} height={8} rx={4} />,
-        <Rect key={`rest ${y}`} x={16} y={y + 20} width={100} height={8} rx={4} />,
-        <Rect key={`bar ${y}`} x="52%" y={y + 8} width="44%" height={12} rx={6} />,
-      ])}
-    </DefaultContentLoader>
-  </Box>
-);
+export function NumberSkeleton({ msisdn, isStill }: NumberSkeletonProps) {
+  const Loader = isStill ? StillContentLoader : DefaultContentLoader;
+  return (
+    <Box height={HEIGHT}>
+      <Loader height={HEIGHT}>
+        <Path d={msisdn ? pictureAndTexts : pictureAndTexts + pill(68, 24, 90, 12)} />
+        {PACKAGES.map((y) => (
+          <Rect key={y} x="52%" y={y + 8} width="44%" height={12} rx={6} />
+        ))}
+      </Loader>
+      {msisdn ? (
+        <Box position="absolute" left={68} height={60} justifyContent="center">
+          <Typography variant="bodyMedium2">{formatMsisdn(msisdn)}</Typography>
+        </Box>
+      ) : null}
+    </Box>
+  );
+}
