@@ -4,7 +4,7 @@ import { middle, openPhone, slowDown, SLOWDOWN } from './browser';
 import { signInUpToHome } from './goHome';
 import type { Pages } from './pages';
 import { print } from './report';
-import { longestScrolledFrame } from './scroll';
+import { longestScrolledFrame, manners } from './scroll';
 
 const ROUNDS = 3;
 const customers = [
@@ -50,9 +50,10 @@ async function openDashboard(page: Page, last: Locator) {
   await last.tap();
   const drawn = await still;
   const asked = requests.filter((address) => address.includes('/api/')).length;
-  const frame = await longestScrolledFrame(page);
+  const thrown = await longestScrolledFrame(page, manners.thrown);
+  const read = await longestScrolledFrame(page, manners.read);
   await page.context().close();
-  return { drawn, asked, frame };
+  return { drawn, asked, read, thrown };
 }
 
 export async function measureDashboard(browser: Browser, { app }: Pages) {
@@ -72,16 +73,17 @@ export async function measureDashboard(browser: Browser, { app }: Pages) {
 
   const ten = middle(results.find(({ numbers }) => numbers === '10')!.runs);
   for (const { numbers, runs } of results) {
-    const { drawn, asked, frame } = middle(runs);
+    const { drawn, asked, ...frames } = middle(runs);
     const what = `dashboard of ${numbers}, ${SLOWDOWN} × slower:`;
     const aim = { of: 'ratio', below: 2 } as const;
     print({ what: `${what} drawn and still (of 10)`, value: drawn, reference: ten.drawn, aim });
     print({ what: `${what} requests (of 10)`, value: asked, reference: ten.asked, unit: '', aim });
-    print({
-      what: `${what} longest scrolled frame (of 10)`,
-      value: frame,
-      reference: ten.frame,
-      aim: { of: 'value', below: 50 },
-    });
+    for (const manner of ['thrown', 'read'] as const)
+      print({
+        what: `${what} longest frame, ${manner} (of 10)`,
+        value: frames[manner],
+        reference: ten[manner],
+        aim: { of: 'value', below: 50 },
+      });
   }
 }

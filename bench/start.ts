@@ -13,8 +13,11 @@ async function start(browser: Browser, url: string, slowdown: number) {
   const page = await openPhone(browser, url, slowdown);
   await page.goto(url);
   const gateEnd = (await firstDrawn(page)) + GATE;
-  await page.getByRole('button', { name: 'Dalej' }).waitFor();
-  const nextScreen = await page.evaluate(() => performance.now());
+  // Looked for in every frame: a locator looks twice a second only.
+  const shown = await page.waitForFunction(() =>
+    document.body.textContent.includes('Dalej') ? performance.now() : 0,
+  );
+  const nextScreen = await shown.jsonValue();
   await page.waitForLoadState('networkidle');
   const loads = await page.evaluate(() =>
     performance.getEntriesByType('resource').map((entry) => {

@@ -5,73 +5,79 @@ import { signInUpToHome } from './goHome';
 import type { Pages } from './pages';
 import { print } from './report';
 
-/** Milliseconds from the press until the tab's page stands in the window, and until it has its own words on it. */
-async function press(tab: Locator) {
+/** Milliseconds for which a quick finger is on the glass. */
+const FINGER = 80;
+
+/** Touches one by one: the checks that come with `tap()` run in the page, and would be measured too. */
+async function tap(control: Locator, duration: number) {
+  const { x, y, width, height } = (await control.boundingBox())!;
+  const session = await control.page().context().newCDPSession(control.page());
+  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  // A finger does not wait for a busy page.
+  const down = session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  await new Promise((later) => setTimeout(later, duration));
+  await Promise.all([down, session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })]);
+}
+
+/** Milliseconds from the lifted finger until the tab's page is painted in the window, with its own words on it. */
+async function press(tab: Locator, duration: number) {
   const seen = await tab.evaluateHandle((element) => {
-    const before = new Set(document.querySelectorAll('main'));
-    const pageInSight = () =>
+    const inSight = () =>
       [...document.querySelectorAll('main')].find((page) => {
         const { left, width } = page.getBoundingClientRect();
-        return !before.has(page) && width > 0 && Math.abs(left) < 1;
+        return width > 0 && Math.abs(left) < 1;
       });
-    /** When the first frame has been painted of which something is true. */
-    const painted = (isTrue: () => unknown) =>
-      new Promise<number>((resolve) => {
+    const before = inSight();
+    const isDrawn = () => element.ariaSelected === 'true' && inSight() !== before && inSight()?.textContent;
+    const time = new Promise<number>((resolve) => {
+      element.addEventListener('pointerup', ({ timeStamp }) => {
         const look = () => {
-          if (!isTrue()) return void requestAnimationFrame(look);
-          const { port1, port2 } = new MessageChannel();
-          port1.onmessage = () => resolve(performance.now());
-          port2.postMessage(null);
+          if (!isDrawn()) return void requestAnimationFrame(look);
+          // The first task after the frame.
+          void scheduler.postTask(() => resolve(performance.now() - timeStamp), {
+            priority: 'user-blocking',
+          });
         };
         requestAnimationFrame(look);
       });
-    const times = new Promise<number>((resolve) => {
-      element.addEventListener('pointerup', ({ timeStamp }) => resolve(timeStamp));
-    }).then(async (pressed) => {
-      const [drawn, worded] = await Promise.all([
-        painted(() => element.ariaSelected === 'true' && pageInSight()),
-        painted(() => pageInSight()?.textContent),
-      ]);
-      return { drawn: drawn - pressed, worded: worded - pressed };
     });
-    return { times };
+    return { time };
   });
-  await tab.tap();
-  return seen.evaluate(({ times }) => times);
+  await tap(tab, duration);
+  return seen.evaluate(({ time }) => time);
 }
 
-/** Presses each tab that was never open; the longest times count. */
-async function pressTabs(browser: Browser, url: string, slowdown: number) {
+/** Presses each tab that was never open; the longest time counts. */
+async function pressTabs(browser: Browser, url: string, slowdown: number, duration: number) {
   const page = await openPhone(browser, url);
   const last = await signInUpToHome(page, url, 'piotr@example.com', 'haslo-piotra');
   await last.click();
   await page.getByRole('tab', { name: 'Start' }).waitFor();
   await slowDown(page, slowdown);
 
-  const times = [];
+  const times: number[] = [];
   for (const name of ['Płatności', 'Usługi', 'Profil', 'Pomoc']) {
     await page.waitForTimeout(2000); // the customer reads
-    times.push(await press(page.getByRole('tab', { name })));
+    times.push(await press(page.getByRole('tab', { name }), duration));
   }
   await page.context().close();
-  return {
-    drawn: Math.max(...times.map(({ drawn }) => drawn)),
-    worded: Math.max(...times.map(({ worded }) => worded)),
-  };
+  return { longest: Math.max(...times) };
 }
 
 export async function measureTabs(browser: Browser, { app }: Pages) {
-  const slow = await medians(5, () => pressTabs(browser, app, SLOWDOWN));
-  const fast = await pressTabs(browser, app, 1);
+  const finger = await medians(5, () => pressTabs(browser, app, SLOWDOWN, FINGER));
+  const fast = await pressTabs(browser, app, 1, FINGER);
   print({
-    what: `tab press to drawn tab, ${SLOWDOWN} × slower (full speed)`,
-    value: slow.drawn,
-    reference: fast.drawn,
+    what: `tab press of ${FINGER} ms to drawn tab, ${SLOWDOWN} × slower (full speed)`,
+    value: finger.longest,
+    reference: fast.longest,
     aim: { of: 'value', below: 100 },
   });
+  // The page gets ready while the finger is down: this is what it takes without that time.
+  const instant = await medians(3, () => pressTabs(browser, app, SLOWDOWN, 0));
   print({
-    what: `tab press to the tab's own words, ${SLOWDOWN} × slower (full speed)`,
-    value: slow.worded,
-    reference: fast.worded,
+    what: `tab press of 0 ms to drawn tab, ${SLOWDOWN} × slower (of ${FINGER} ms)`,
+    value: instant.longest,
+    reference: finger.longest,
   });
 }
