@@ -4,15 +4,11 @@ import type { Product } from '@/core/products';
 import { selectProduct } from '@/core/store';
 import { cardScreens } from '@/features/payments';
 import { openGroup, press, settle } from '@/test/openGroup';
+import { shownPage } from '@/test/webPage';
 
 import { productsGroup } from './ProductsGroup';
 
-interface PageProps {
-  url: string;
-  onNavigate: (url: string) => void;
-}
-const mockPage = jest.fn<null, [PageProps]>(() => null);
-jest.mock('@/platform/webPage', () => ({ WebPage: (props: PageProps) => mockPage(props) }));
+jest.mock('@/platform/webPage', () => require('@/test/webPage') as object);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -209,7 +205,7 @@ describe('a subscription of a prepaid number', () => {
     await press(/^Zaznacz, jeśli chcesz adres podstawowy/, 'checkbox');
     await order();
     expect(sent()).toEqual([]);
-    act(() => mockPage.mock.lastCall?.[0].onNavigate('/api/web/v1/payment/transaction'));
+    act(() => shownPage().onNavigate('/api/web/v1/payment/transaction'));
     await settle();
     screen.getByRole('header', { name: title });
     const parameters = {

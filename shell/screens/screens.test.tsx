@@ -3,6 +3,7 @@ import { act, fireEvent } from '@testing-library/react-native';
 
 import { device } from '@/platform/simulatedDevice';
 import { renderScreen } from '@/test/renderScreen';
+import { shownPage, WebPage } from '@/test/webPage';
 import { Box, PrimaryButton } from '@/ui-kit';
 
 import { registerScreens } from '../navigation/registerScreens';
@@ -11,12 +12,7 @@ import type { GenericWebViewParams } from './GenericWebView';
 import { sharedScreens } from './sharedScreens';
 import { useOpenUrl, type OpenableLink } from './useOpenUrl';
 
-interface PageProps {
-  url: string;
-  onNavigate: (url: string) => void;
-}
-const mockPage = jest.fn<null, [PageProps]>(() => null);
-jest.mock('@/platform/webPage', () => ({ WebPage: (props: PageProps) => mockPage(props) }));
+jest.mock('@/platform/webPage', () => require('@/test/webPage') as object);
 
 const Stack = createNativeStackNavigator<Routes>();
 
@@ -42,7 +38,7 @@ const openPage = async (params: GenericWebViewParams) => {
   return view;
 };
 const reach = (...addresses: string[]) =>
-  act(() => addresses.forEach((address) => mockPage.mock.lastCall?.[0].onNavigate(address)));
+  act(() => addresses.forEach((address) => shownPage().onNavigate(address)));
 
 beforeEach(() => {
   jest.spyOn(console, 'info').mockImplementation();
@@ -75,7 +71,7 @@ describe('a web page', () => {
     'never opens from %j',
     async (url) => {
       const view = await openPage({ url });
-      expect(mockPage).not.toHaveBeenCalled();
+      expect(WebPage).not.toHaveBeenCalled();
       view.getByRole('button', { name: 'Otwórz' });
     },
   );
@@ -102,5 +98,5 @@ test.each<[OpenableLink, { inside?: string; outside?: string[] }]>([
   fireEvent.press(view.getByRole('button', { name: 'Dokument' }));
   await act(async () => {});
   expect(device.opened).toEqual(outside);
-  expect(mockPage.mock.lastCall?.[0].url).toBe(inside);
+  expect(WebPage.mock.lastCall?.[0].url).toBe(inside);
 });

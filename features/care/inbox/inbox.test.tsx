@@ -9,12 +9,12 @@ import {
 } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
 import { openGroup, press, settle } from '@/test/openGroup';
+import { shownPage } from '@/test/webPage';
 
 import { customerServiceInboxGroup } from './inboxScreens';
 import { getNeighbour } from './useMessageRemoval';
 
-const mockPage = jest.fn<null, [{ url: string }]>(() => null);
-jest.mock('@/platform/webPage', () => ({ WebPage: (props: { url: string }) => mockPage(props) }));
+jest.mock('@/platform/webPage', () => require('@/test/webPage') as object);
 
 const message = (messageId: string, rest: Partial<InboxNotification> = {}): InboxNotification => ({
   messageId,
@@ -115,7 +115,7 @@ test('the letters are those about the chosen number, or else the first', async (
     { msisdn: '48600100101', channel: 'inbox' },
     { msisdn: '48600100102', channel: 'inbox' },
   ]);
-  expect(mockPage.mock.lastCall?.[0].url).toBe('/skrzynka?token=1&theme=light');
+  expect(shownPage().url).toBe('/skrzynka?token=1&theme=light');
 });
 
 test('letters that cannot be reached can be asked for again', async () => {

@@ -1,15 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { openGroup, press, settle } from '@/test/openGroup';
+import { shownPage } from '@/test/webPage';
 
 import { cardScreens } from './cardScreens';
 
-interface PageProps {
-  url: string;
-  onNavigate: (url: string) => void;
-}
-const mockPage = jest.fn<null, [PageProps]>(() => null);
-jest.mock('@/platform/webPage', () => ({ WebPage: (props: PageProps) => mockPage(props) }));
+jest.mock('@/platform/webPage', () => require('@/test/webPage') as object);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -69,7 +65,7 @@ describe('a new card', () => {
     return view;
   }
   const comeBack = async () => {
-    act(() => mockPage.mock.lastCall?.[0].onNavigate('/api/web/v1/payment/transaction'));
+    act(() => shownPage().onNavigate('/api/web/v1/payment/transaction'));
     await settle();
   };
 

@@ -1,16 +1,12 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { openGroup, press, settle } from '@/test/openGroup';
+import { shownPage } from '@/test/webPage';
 
 import { getPreviousScreenName } from './getPreviousScreenName';
 import { transactionScreens } from './transactionScreens';
 
-interface PageProps {
-  url: string;
-  onNavigate: (url: string) => void;
-}
-const mockPage = jest.fn<null, [PageProps]>(() => null);
-jest.mock('@/platform/webPage', () => ({ WebPage: (props: PageProps) => mockPage(props) }));
+jest.mock('@/platform/webPage', () => require('@/test/webPage') as object);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -65,7 +61,7 @@ test('the one method shows its commission and asks for whole grosz', async () =>
     operatorId: 'many',
     items: [{ billAccountCode: '1', amount: 12.35 }],
   });
-  expect(mockPage.mock.lastCall?.[0].url).toBe('/page');
+  expect(shownPage().url).toBe('/page');
 });
 
 test('of several methods one is chosen, and its fee is added', async () => {
@@ -97,7 +93,7 @@ describe('once the page is done', () => {
       'GET /api/v1/payment/transaction/status': status,
     });
     await press('Przejdź do płatności');
-    act(() => mockPage.mock.lastCall?.[0].onNavigate('/api/web/v1/payment/transaction?ok'));
+    act(() => shownPage().onNavigate('/api/web/v1/payment/transaction?ok'));
     await settle();
     const count = () => view.request.mock.calls.filter(([url]) => url === statusPath).length;
     return { ...view, count };

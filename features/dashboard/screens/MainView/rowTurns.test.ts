@@ -19,7 +19,7 @@ function openList() {
         locate: (tell) => tell({ below: row * ROW - offset - WINDOW, above: offset - (row + 1) * ROW }),
         fill: () => filled.includes(row) || filled.push(row),
       }),
-    scroll(to: number, duration: number) {
+    scroll: (to: number, duration: number) => {
       const step = ((to - offset) * 50) / duration;
       for (let time = 0; time < duration; time += 50) {
         jest.advanceTimersByTime(50);
