@@ -18,4 +18,5 @@ export { topUpScreens } from './top-ups/topUpScreens';
 export type { TopUp } from './api/topUps';
 export { useTopUpHistory } from './top-ups/useTopUpHistory';
 export { CardOperatorConsents, CardOperatorEmail, cardScreens, MsisdnCardTile } from './cards/cardScreens';
-export { PAYMENT_OPERATOR_ID, useCardAdding } from './cards/useCardAdding';
+export { type CardFormProps, CardOperatorTerms } from './cards/CardOperatorTerms';
+export { useCardAdding } from './cards/useCardAdding';

@@ -1,38 +1,24 @@
-import { usePaymentOperatorConsentsQuery, type PaymentOperatorConsent } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import {
   CardOperatorConsents,
   CardOperatorEmail,
-  PAYMENT_OPERATOR_ID,
+  CardOperatorTerms,
+  type CardFormProps,
   useCardAdding,
   useSubscriptionEmail,
 } from '@/features/payments';
 import { EmailConfirmationSection } from '@/shell/forms';
-import { LoadFailed } from '@/shell/screens';
-import { Box, ScrollContainer, SkeletonServiceActivationEmail, Typography } from '@/ui-kit';
+import { Box, ScrollContainer, Typography } from '@/ui-kit';
 
 import { OrderButton } from './OrderButton';
 import { ProductActivationDetailsSection } from './ProductActivationDetailsSection';
 import { AdditionalConsents, ProductConsents } from './ProductConsents';
 import { useProductActivation } from './useProductActivation';
 
-const none: PaymentOperatorConsent[] = [];
-
 /** The order of a subscription by a customer whose number has no card yet. */
-export function ActivateCardAndSubscriptionProductView() {
-  const { data, isLoading, refetch } = usePaymentOperatorConsentsQuery(PAYMENT_OPERATOR_ID);
-  if (isLoading) {
-    return (
-      <ScrollContainer>
-        <SkeletonServiceActivationEmail />
-      </ScrollContainer>
-    );
-  }
-  if (!data) return <LoadFailed onRetry={() => void refetch()} />;
-  return <OrderWithCard operatorConsents={data.consents ?? none} />;
-}
+export const ActivateCardAndSubscriptionProductView = () => <CardOperatorTerms Form={OrderWithCard} />;
 
-function OrderWithCard({ operatorConsents }: { operatorConsents: PaymentOperatorConsent[] }) {
+function OrderWithCard({ operatorConsents }: CardFormProps) {
   const { t } = useTranslation('ActivateProductView');
   const order = useProductActivation();
   const { emailInputHook: email, emailLoading, validateEmail } = useSubscriptionEmail();

@@ -1,30 +1,16 @@
-import { usePaymentOperatorConsentsQuery, type PaymentOperatorConsent } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { LoadFailed } from '@/shell/screens';
-import { Box, PrimaryButton, ScrollContainer, SkeletonServiceActivationEmail, Typography } from '@/ui-kit';
+import { Box, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
 import { CardOperatorConsents, CardOperatorEmail } from '../CardOperatorSections';
+import { CardOperatorTerms, type CardFormProps } from '../CardOperatorTerms';
 import { MsisdnCardTile } from '../MsisdnCardTile';
-import { PAYMENT_OPERATOR_ID, useCardAdding } from '../useCardAdding';
+import { useCardAdding } from '../useCardAdding';
 
-const none: PaymentOperatorConsent[] = [];
+/** Adds a card to the selected number. */
+export const AddCardView = () => <CardOperatorTerms Form={AddCardForm} />;
 
-/** Adds a card to the selected number. Without the payment operator's terms nothing can be accepted. */
-export function AddCardView() {
-  const { data, isLoading, refetch } = usePaymentOperatorConsentsQuery(PAYMENT_OPERATOR_ID);
-  if (isLoading) {
-    return (
-      <ScrollContainer>
-        <SkeletonServiceActivationEmail />
-      </ScrollContainer>
-    );
-  }
-  if (!data) return <LoadFailed onRetry={() => void refetch()} />;
-  return <AddCardForm operatorConsents={data.consents ?? none} />;
-}
-
-function AddCardForm({ operatorConsents }: { operatorConsents: PaymentOperatorConsent[] }) {
+function AddCardForm({ operatorConsents }: CardFormProps) {
   const { t } = useTranslation('AddCardView');
   const form = useCardAdding(operatorConsents);
   return (
