@@ -92,18 +92,31 @@ test('of a thousand numbers only those in sight are asked about', async ({ page,
   expect(new Set(first).size).toBe(first.length);
 
   await number(page, '700 000 001').hover();
-  const far = page.getByText('700 000 030');
-  while (!(await far.isVisible())) await page.mouse.wheel(0, 600);
-  await far.scrollIntoViewIfNeeded();
-  await expect(number(page, '700 000 030')).toBeVisible();
-  await expect.poll(asked).toContain('30000030');
+  await page.mouse.wheel(0, 3000);
+  await expect(number(page, '700 000 010')).toBeVisible();
+  await expect.poll(asked).toContain('30000010');
   expect((await asked()).length).toBeLessThan(40);
+});
 
-  // What was passed on the way is filled on the way back.
-  const passed = page.getByText('700 000 020');
-  while (!(await passed.isVisible())) await page.mouse.wheel(0, -300);
-  await passed.scrollIntoViewIfNeeded();
-  await expect(number(page, '700 000 020')).toBeVisible();
+test('wherever a long list comes to rest, its numbers are filled and lead on', async ({ page }) => {
+  const inSight = () =>
+    main(page)
+      .getByText(/^700 000 \d+$/)
+      .evaluateAll((texts) =>
+        texts
+          .filter((text) => text.getBoundingClientRect().top > 0 && text.getBoundingClientRect().top < 700)
+          .map((text) => (text.closest('button') ? 'filled' : 'waiting')),
+      );
+  const kinds = async () => [...new Set(await inSight())];
+  await signIn(page, 'numery-1000@example.com', 'haslo-numery');
+  await number(page, '700 000 000').hover();
+
+  const far = page.getByText(/^700 000 0[3-9]/).first();
+  while (!(await far.isVisible())) await page.mouse.wheel(0, 600);
+  await expect.poll(kinds).toEqual(['filled']);
+
+  while (await far.isVisible()) await page.mouse.wheel(0, -600);
+  await expect.poll(kinds).toEqual(['filled']);
 });
 
 test('a lost connection is told until it is back', async ({ page }) => {

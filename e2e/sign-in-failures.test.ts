@@ -120,6 +120,8 @@ test('a strange device without a contact for codes leads to the start', async ({
   });
   await button(page).click();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  // Only the start picture is hurried, not the logout before it.
+  await expect(page.getByRole('heading')).toHaveCount(0);
   await page.clock.fastForward(5000);
   await expect(page.getByLabel('Adres e-mail')).toBeVisible();
 });
