@@ -19,14 +19,15 @@ config.transformer.getTransformOptions = () =>
 // Before any late code comes what it shares with other late code.
 config.transformer.asyncRequireModulePath = require.resolve('./platform/lateCode');
 
-// Parts of libraries that nothing here uses, and that the first load would carry all the same.
-const leftOut = [
+// Parts of libraries that a browser gets from us; HACKS.md tells why.
+const replaced = [
   { from: /[\\/]restyle[\\/]/, name: /^react-native-web\/dist\/index$/, to: './platform/restyleParts.ts' },
   {
     from: /Animated[\\/]Animated\.js$/,
     name: /\/Animated(Flat|Section)List$/,
     to: './platform/animatedList.ts',
   },
+  { from: /[\\/]react-native-web[\\/]/, name: /\/useElementLayout$/, to: './platform/elementLayout.js' },
 ];
 // The benchmark builds pages of its own in place of the app.
 const entry = process.env.APP_ENTRY;
@@ -35,7 +36,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
   if (entry && /^\.\/root\/index/.test(name)) return { type: 'sourceFile', filePath: path.resolve(entry) };
   const part =
     platform === 'web' &&
-    leftOut.find((one) => one.name.test(name) && one.from.test(context.originModulePath));
+    replaced.find((one) => one.name.test(name) && one.from.test(context.originModulePath));
   return part
     ? { type: 'sourceFile', filePath: require.resolve(part.to) }
     : (resolveRequest ?? context.resolveRequest)(context, name, platform);

@@ -1,4 +1,5 @@
 import { expect, signIn, test } from './journey';
+import { openSecurity } from './openSecurity';
 import { swipe } from './swipe';
 
 test('the help tab tells of new mail until it has been read', async ({ page, operator }) => {
@@ -67,4 +68,20 @@ test('the offers wait for a customer who is in another area', async ({ page }) =
 
   await page.getByRole('tab', { name: /^Start/ }).tap();
   await expect(offer('Telefony na raty 0%')).toBeInViewport();
+});
+
+test('the areas live on under a screen that covers them', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: /^Płatności/ }).tap();
+  await page.getByRole('button', { name: 'Na Kartę' }).click();
+  await openSecurity(page);
+  await expect(page.getByRole('button', { name: /Zaufane urządzenia/ })).toBeVisible();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+
+  // The home screen is the one that tells of it.
+  await page.evaluate(() => void (window.simulatedDevice!.connection = 'none'));
+  await expect(page.getByText('Brak połączenia z internetem')).toBeVisible();
+  await page.evaluate(() => void (window.simulatedDevice!.connection = 'wifi'));
+  await page.getByRole('tab', { name: /^Płatności/ }).click();
+  await expect(page.getByRole('button', { name: 'Na Kartę', pressed: true })).toBeVisible();
 });

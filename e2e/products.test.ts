@@ -8,7 +8,7 @@ test('a number’s details lead to what it can still have', async ({ page }) => 
   await page.getByRole('button', { name: 'Zobacz usługi' }).click();
   await expect(page.getByRole('button', { name: 'Platformy streamingowe' })).toBeInViewport();
   await expect(page.getByRole('heading', { name: 'Pakiety i Usługi' })).not.toBeInViewport();
-  await expect(page.getByText('600 100 101')).toBeAttached();
+  await expect(page.getByRole('main').getByText('600 100 101')).toBeAttached();
 });
 
 test('the data of a number, day by day and hour by hour', async ({ page }) => {
