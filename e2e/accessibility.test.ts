@@ -351,7 +351,7 @@ test('the keyboard alone leads home, to a number and back', async ({ page }) => 
   await page.keyboard.press('Enter');
   await tabTo(button(page, 'Wstecz'));
   await page.keyboard.press('Enter');
-  await expect(page.getByText('Cześć, Anno!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cześć, Anno!' })).toBeVisible();
 });
 
 test('a press shows in the next frame, also while the app is busy', async ({ page }) => {

@@ -48,7 +48,7 @@ test('a single prepaid number shows its balance and leaves nothing to choose', a
   const site = page.frameLocator('iframe');
   await expect(site.getByLabel('Numer telefonu')).toHaveValue('600200101');
   await site.getByRole('button', { name: 'Doładuj' }).click();
-  await expect(page.getByText('Doładowanie numeru')).toBeVisible();
+  await expect(page.getByRole('main').getByText('Doładowanie numeru')).toBeVisible();
 });
 
 test('what is due on all bills is paid from the home screen', async ({ page }) => {

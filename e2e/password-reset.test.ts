@@ -64,7 +64,7 @@ test('a forgotten password gives way to a new one, which then signs in', async (
   await page.getByLabel('Hasło').fill(newPassword);
   await page.getByLabel('Hasło').press('Enter');
   await declineOffers(page);
-  await expect(page.getByText('Cześć, Anno!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cześć, Anno!' })).toBeVisible();
 
   const stored = await page.evaluate(() => JSON.stringify(localStorage) + location.href);
   expect([...said, stored].join('\n')).not.toContain(newPassword);

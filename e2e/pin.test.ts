@@ -36,7 +36,7 @@ async function setPin(page: Page) {
   await finish(page, 'Gotowe! Możesz logować się kodem PIN');
 }
 
-const home = (page: Page) => page.getByText('Cześć, Anno!');
+const home = (page: Page) => page.getByRole('heading', { name: 'Cześć, Anno!' });
 const passwordForm = (page: Page) => page.getByRole('button', { name: 'Nie pamiętam hasła' });
 
 test('a PIN opens the app from the next start on, and lies readable nowhere', async ({ page }) => {

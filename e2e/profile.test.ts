@@ -19,7 +19,7 @@ test('a section is dragged off the home screen, except the one that always stays
 
   const border = page.getByRole('heading', { name: 'Więcej treści' });
   const drag = async (title: string) => {
-    await page.getByText(title).hover();
+    await page.getByRole('main').getByText(title).hover();
     await page.mouse.down();
     // A short hold tells a drag from a scroll.
     await page.clock.runFor(100);

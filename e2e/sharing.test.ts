@@ -29,7 +29,7 @@ test('a number is shared with a typed one, proved by a code', async ({ page, ope
   await press(page, 'Gotowe');
 
   await expect(heading(page, 'Oczekujące')).toBeVisible();
-  await expect(page.getByText('600 100 102')).toBeVisible();
+  await expect(page.getByRole('main').getByText('600 100 102')).toBeVisible();
   await press(page, 'Wstecz');
   await press(page, 'Udostępnianie');
   await expect(heading(page, 'Udostępnianie numeru')).toBeVisible();

@@ -6,7 +6,7 @@ test.describe('a phone on the mobile network', () => {
   test('signs its owner in by itself', async ({ page }) => {
     await open(page);
     await page.getByRole('button', { name: 'Nie teraz' }).click();
-    await expect(page.getByText('Cześć, Piotrze!')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
 
     await page.getByRole('button', { name: 'Dodaj inne numery' }).click();
     await page.getByRole('button', { name: 'Jeszcze nie' }).click();
@@ -28,7 +28,7 @@ test.describe('a phone on Wi-Fi', () => {
     await expect(page.getByText('Wyłącz Wi-Fi, aby zalogować się automatycznie')).toBeVisible();
     await page.evaluate(() => void (window.simulatedDevice!.connection = 'cellular'));
     await page.getByRole('button', { name: 'Nie teraz' }).click();
-    await expect(page.getByText('Cześć, Piotrze!')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
   });
 
   test('lets the customer sign in otherwise', async ({ page }) => {

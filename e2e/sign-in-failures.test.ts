@@ -39,7 +39,7 @@ test('a connection that goes while the customer signs in, and comes back', async
   await page.getByLabel('Hasło').fill('haslo-ewy');
   await button(page).click();
   await declineOffers(page);
-  await expect(page.getByText('Cześć, Ewo!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cześć, Ewo!' })).toBeVisible();
 });
 
 test('an answer that comes after the customer has turned away opens nothing', async ({ page, operator }) => {
@@ -74,7 +74,7 @@ test('nobody has to wait for an answer to ask for a new password instead', async
   await page.getByLabel('Hasło').fill('haslo-ewy');
   await button(page).click();
   await declineOffers(page);
-  await expect(page.getByText('Cześć, Ewo!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cześć, Ewo!' })).toBeVisible();
 });
 
 test('an answer that never comes keeps nobody waiting', async ({ page }) => {
@@ -87,7 +87,7 @@ test('an answer that never comes keeps nobody waiting', async ({ page }) => {
   await page.unroute('**/oauth/v1/token');
   await button(page).click();
   await declineOffers(page);
-  await expect(page.getByText('Cześć, Ewo!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cześć, Ewo!' })).toBeVisible();
 });
 
 test('a device that cannot be checked opens no session, and the next sign-in asks anew', async ({
@@ -101,7 +101,7 @@ test('a device that cannot be checked opens no session, and the next sign-in ask
   await page.getByRole('button', { name: 'Rozumiem' }).click();
   await button(page).click();
   await declineOffers(page);
-  await expect(page.getByText('Cześć, Ewo!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cześć, Ewo!' })).toBeVisible();
 });
 
 test('a strange device without a contact for codes leads to the start', async ({ page, operator }) => {

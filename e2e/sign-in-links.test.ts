@@ -33,6 +33,6 @@ test('links to the sign-in leave a signed-in customer alone', async ({ page }) =
   await signIn(page);
   for (const link of ['login', `register/confirmation-code?email=${email}`, 'unknown']) {
     await page.evaluate((path) => window.simulatedDevice?.openLink?.(path), `/tarvik/${link}`);
-    await expect(page.getByText('Cześć, Anno!')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Cześć, Anno!' })).toBeVisible();
   }
 });

@@ -29,7 +29,7 @@ test('a wrong password is told, and the form takes the right one', async ({ page
   await page.getByLabel('Hasło').fill(password);
   await page.getByLabel('Hasło').press('Enter');
   await declineOffers(page);
-  await expect(page.getByText('Cześć, Anno!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cześć, Anno!' })).toBeVisible();
 });
 
 test('however often the button is pressed, one session opens', async ({ page, operator }) => {
@@ -39,7 +39,7 @@ test('however often the button is pressed, one session opens', async ({ page, op
     .getByRole('button', { name: 'Zaloguj się', exact: true })
     .evaluate((button: HTMLElement) => [1, 2, 3].forEach(() => button.click()));
   await declineOffers(page);
-  await expect(page.getByText('Cześć, Anno!')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Cześć, Anno!' })).toBeVisible();
   expect(await tokenRequests(operator)).toBe(1);
 });
 

@@ -14,7 +14,7 @@ test('a prepaid number changes its tariff plan', async ({ page }) => {
   await button('Pokaż wszystkie plany').click();
   await page.getByRole('radio', { name: 'Plan L' }).click();
   await button('Zmień taryfę').click();
-  await expect(page.getByText('10,00 zł')).toBeVisible();
+  await expect(page.getByRole('main').getByText('10,00 zł')).toBeVisible();
   await button('Zmień taryfę').last().click();
   await page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }).click();
   await button('Potwierdzam zmianę taryfy').click();
