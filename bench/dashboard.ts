@@ -4,7 +4,7 @@ import { middle, openPhone, slowDown, SLOWDOWN } from './browser';
 import { signInUpToHome } from './goHome';
 import type { Pages } from './pages';
 import { print } from './report';
-import { longestScrolledFrame, manners } from './scroll';
+import { longestScrolledFrames } from './scroll';
 
 const ROUNDS = 3;
 const customers = [
@@ -50,10 +50,9 @@ async function openDashboard(page: Page, last: Locator) {
   await last.tap();
   const drawn = await still;
   const asked = requests.filter((address) => address.includes('/api/')).length;
-  const thrown = await longestScrolledFrame(page, manners.thrown);
-  const read = await longestScrolledFrame(page, manners.read);
+  const frames = await longestScrolledFrames(page);
   await page.context().close();
-  return { drawn, asked, read, thrown };
+  return { drawn, asked, ...frames };
 }
 
 export async function measureDashboard(browser: Browser, { app }: Pages) {
@@ -78,11 +77,11 @@ export async function measureDashboard(browser: Browser, { app }: Pages) {
     const aim = { of: 'ratio', below: 2 } as const;
     print({ what: `${what} drawn and still (of 10)`, value: drawn, reference: ten.drawn, aim });
     print({ what: `${what} requests (of 10)`, value: asked, reference: ten.asked, unit: '', aim });
-    for (const manner of ['thrown', 'read'] as const)
+    for (const manner of Object.keys(frames) as (keyof typeof frames)[])
       print({
-        what: `${what} longest frame, ${manner} (of 10)`,
+        what: `${what} longest frame, ${manner} (worst round)`,
         value: frames[manner],
-        reference: ten[manner],
+        reference: Math.max(...runs.map((run) => run[manner])),
         aim: { of: 'value', below: 50 },
       });
   }

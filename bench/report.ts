@@ -8,7 +8,7 @@ export interface Line {
   aim?: { of: 'value' | 'ratio'; below: number };
 }
 
-const WIDTHS = [68, 8, 9, 5, 8];
+const WIDTHS = [72, 8, 9, 5, 8];
 const row = (cells: string[]) =>
   console.log(
     cells.map((cell, i) => (i === 0 ? cell.padEnd(WIDTHS[0]!) : cell.padStart(WIDTHS[i] ?? 0))).join('  '),

@@ -1,5 +1,6 @@
 import type { Browser, Locator } from '@playwright/test';
 
+import { fingerOn } from '../e2e/finger';
 import { medians, openPhone, slowDown, SLOWDOWN } from './browser';
 import { signInUpToHome } from './goHome';
 import type { Pages } from './pages';
@@ -8,15 +9,14 @@ import { print } from './report';
 /** Milliseconds for which a quick finger is on the glass. */
 const FINGER = 80;
 
-/** Touches one by one: the checks that come with `tap()` run in the page, and would be measured too. */
+/** The checks that come with Playwright's own `tap()` run in the page, and would be measured too. */
 async function tap(control: Locator, duration: number) {
   const { x, y, width, height } = (await control.boundingBox())!;
-  const session = await control.page().context().newCDPSession(control.page());
-  const touchPoints = [{ x: x + width / 2, y: y + height / 2 }];
+  const { down, lift } = await fingerOn(control.page());
   // A finger does not wait for a busy page.
-  const down = session.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints });
+  const touch = down(x + width / 2, y + height / 2);
   await new Promise((later) => setTimeout(later, duration));
-  await Promise.all([down, session.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] })]);
+  await Promise.all([touch, lift()]);
 }
 
 /** Milliseconds from the lifted finger until the tab's page is painted in the window, with its own words on it. */

@@ -1,6 +1,6 @@
 import { expect, signIn, test } from './journey';
 import { openSecurity } from './openSecurity';
-import { swipe } from './swipe';
+import { swipe } from './finger';
 
 test('the help tab tells of new mail until it has been read', async ({ page, operator }) => {
   await operator.answer({
