@@ -3,17 +3,7 @@ import type { ReactNode } from 'react';
 import type { ClientAccount } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import {
-  accessibleGroup,
-  Box,
-  Column,
-  LeftChevronIcon,
-  Row,
-  Tile,
-  TouchableOpacity,
-  Typography,
-  type TileProps,
-} from '@/ui-kit';
+import { accessibleGroup, Box, Column, ServiceTitle, Tile, Typography, type TileProps } from '@/ui-kit';
 
 import { useContacts } from '../contacts/useContacts';
 import { useAgreementName } from './useAgreementName';
@@ -67,25 +57,10 @@ export function AccountTile({ account, headerIcon, headerOnPress, ...tile }: Acc
         : { agreementId: account.agreements[0]?.id },
     );
 
-  const texts = (
-    <Column flex={1} minHeight={36} justifyContent="center">
-      {name ? <Typography variant="bodyMedium2">{name}</Typography> : null}
-      <Typography variant={name ? 'bodySmall1' : 'bodyMedium2'}>{first.value}</Typography>
-    </Column>
-  );
   return (
     <Tile marginBottom={16} {...tile}>
       <Tile.Header alignItems="center" leftIcon={headerIcon}>
-        {headerOnPress ? (
-          <TouchableOpacity style={{ flex: 1 }} onPress={open}>
-            <Row alignItems="center" gap={16}>
-              {texts}
-              <LeftChevronIcon width={8} height={13} />
-            </Row>
-          </TouchableOpacity>
-        ) : (
-          texts
-        )}
+        <ServiceTitle name={name} value={first.value} onOpen={headerOnPress && open} />
       </Tile.Header>
       {otherNumbers.length + otherAgreements.length > 0 && (
         <Tile.Body>

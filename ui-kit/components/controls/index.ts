@@ -21,6 +21,7 @@ export { FlagIcon, flags, type CountryVariant } from './content/flags';
 export { IconInformationTile, type IconInformationTileProps } from './content/IconInformationTile';
 export { InformationTile, type InformationTileProps } from './content/InformationTile';
 export { ServiceTile, type ServiceTileProps } from './content/ServiceTile';
+export { ServiceTitle } from './content/ServiceTitle';
 export { TextWithAmount, type TextWithAmountProps } from './content/TextWithAmount';
 export { AutoCompleteInput, type AutoCompleteInputProps } from './input/AutoCompleteInput';
 export type { Suggestion } from './input/SuggestionList';
