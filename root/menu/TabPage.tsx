@@ -20,8 +20,8 @@ function useIsAtHand(preload: () => Promise<boolean>) {
 interface TabPageProps {
   /** Loads the area's code. */
   preload: () => Promise<boolean>;
-  /** A finger is on its tab, or swipes towards it. */
-  isNext: boolean;
+  /** A finger has been on its tab, or has swiped towards it. */
+  isApproached: boolean;
   children: ReactNode;
 }
 
@@ -29,12 +29,12 @@ interface TabPageProps {
  * The page of one tab. It is drawn out of sight when there is nothing else to do, so that a press only has to show it.
  * It sleeps until the customer turns to it: none of its effects run, and it sends no request.
  */
-export function TabPage({ preload, isNext, children }: TabPageProps) {
+export function TabPage({ preload, isApproached, children }: TabPageProps) {
   const page = useRef<View>(null);
   const isFocused = useIsFocused();
   const isAtHand = useIsAtHand(preload);
   const [isAwake, setAwake] = useState(isFocused);
-  if (!isAwake && (isFocused || isNext)) setAwake(true);
+  if (!isAwake && (isFocused || isApproached)) setAwake(true);
 
   // The keyboard reaches the page in sight only. Closing the other one to it restyles all of it, and can wait.
   const isInert = !useDeferredValue(isFocused) && !isFocused;

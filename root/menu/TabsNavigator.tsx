@@ -24,9 +24,13 @@ export function TabsNavigator() {
   const { background } = useReTheme().components.BottomTabs.bar;
   const { bottom } = useSafeAreaInsets();
   const hasNewMail = useHasNewMail();
-  const [next, setNext] = useState<(Area | undefined)[]>([]);
+  const [approached, setApproached] = useState<(Area | undefined)[]>([]);
+  const approach = useCallback(
+    (area?: Area) => setApproached((all) => (all.includes(area) ? all : [...all, area])),
+    [],
+  );
   // The pressed tab is drawn first.
-  const onTouch = useCallback((area: Area) => startTransition(() => setNext([area])), []);
+  const onTouch = useCallback((area: Area) => startTransition(() => approach(area)), [approach]);
 
   const options = ({ name, label }: Area, index: number): MaterialTopTabNavigationOptions => ({
     title: t(label),
@@ -51,11 +55,11 @@ export function TabsNavigator() {
             name={area.name}
             component={area.component}
             layout={({ children }) => (
-              <TabPage preload={area.component.preload} isNext={next.includes(area)}>
+              <TabPage preload={area.component.preload} isApproached={approached.includes(area)}>
                 {children}
               </TabPage>
             )}
-            listeners={{ swipeStart: () => setNext([areas[index - 1], areas[index + 1]]) }}
+            listeners={{ swipeStart: () => [areas[index - 1], areas[index + 1]].forEach(approach) }}
             options={options(area, index)}
           />
         ))}
