@@ -1,13 +1,16 @@
-import { memo, useState } from 'react';
+import { memo, useMemo, useRef } from 'react';
+import { Dimensions, type View } from 'react-native';
 
 import { Box, longListStyles } from '@/ui-kit';
 
 import type { AccountRow } from '../getDashboardRows';
 import type { RowTurns } from '../rowTurns';
 import type { TileActions } from '../useTileActions';
+import { AccountFrame } from './AccountFrame';
 import { AccountServiceTile } from './AccountServiceTile';
+import { numberSkeletons } from './NumberSkeleton';
 import { UnauthorizedServiceTileGroup } from './UnauthorizedServiceTileGroup';
-import { WaitingTile } from './WaitingTile';
+import { useWaitsForTurn } from './useWaitsForTurn';
 
 interface MainViewServiceTileProps {
   row: AccountRow;
@@ -16,22 +19,39 @@ interface MainViewServiceTileProps {
   turns?: RowTurns;
 }
 
-/** One account on the dashboard. It is drawn anew only when the account has changed. */
+/**
+ * One account on the dashboard. Until its turn it names the numbers, and asks for nothing. It is drawn anew only when
+ * the account has changed.
+ */
 export const MainViewServiceTile = memo(function MainViewServiceTile({
-  row,
+  row: { key, account, isAuthorized, part },
   actions,
   turns,
 }: MainViewServiceTileProps) {
-  const { key, account, isAuthorized, part } = row;
-  const asksAboutNumbers = isAuthorized && account.subscriptions.length > 0;
-  const [isWaiting, setWaiting] = useState(asksAboutNumbers && turns?.hasHadTurn(key) === false);
-  const Tile = isAuthorized ? AccountServiceTile : UnauthorizedServiceTileGroup;
+  const frame = useRef<View>(null);
+  const turn = useMemo(
+    () =>
+      turns?.forRow(key, (tell) =>
+        frame.current?.measureInWindow((_x, top, _width, height) =>
+          tell({ below: top - Dimensions.get('window').height, above: -(top + height) }),
+        ),
+      ),
+    [turns, key],
+  );
+  const isWaiting = useWaitsForTurn(turn, { mustWait: isAuthorized && account.subscriptions.length > 0 });
+
   return (
-    <Box style={longListStyles.row}>
-      {turns && isWaiting ? (
-        <WaitingTile row={row} turns={turns} onTurn={() => setWaiting(false)} />
+    <Box ref={frame} collapsable={false} style={longListStyles.row}>
+      {isWaiting ? (
+        <AccountFrame
+          part={part}
+          entries={numberSkeletons(account, part, { isStill: true })}
+          height={turn?.getHeight()}
+        />
+      ) : isAuthorized ? (
+        <AccountServiceTile account={account} part={part} actions={actions} turn={turn} />
       ) : (
-        <Tile account={account} part={part} actions={actions} />
+        <UnauthorizedServiceTileGroup account={account} part={part} actions={actions} />
       )}
     </Box>
   );

@@ -1,7 +1,11 @@
+import { memo } from 'react';
 import { Path, Rect } from 'react-native-svg';
 
+import type { ClientAccount } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
 import { Box, DefaultContentLoader, StillContentLoader, Typography } from '@/ui-kit';
+
+import type { AccountPart } from '../getDashboardRows';
 
 const HEIGHT = 238;
 const PACKAGES = [88, 140, 192];
@@ -25,7 +29,7 @@ interface NumberSkeletonProps {
 }
 
 /** Stands in the place of a number with its usual three packages. */
-export function NumberSkeleton({ msisdn, isStill }: NumberSkeletonProps) {
+export const NumberSkeleton = memo(function NumberSkeleton({ msisdn, isStill }: NumberSkeletonProps) {
   const Loader = isStill ? StillContentLoader : DefaultContentLoader;
   return (
     <Box height={HEIGHT}>
@@ -42,4 +46,14 @@ export function NumberSkeleton({ msisdn, isStill }: NumberSkeletonProps) {
       ) : null}
     </Box>
   );
-}
+});
+
+/** One for each number in this part of an account. */
+export const numberSkeletons = (
+  { subscriptions }: ClientAccount,
+  { start, end }: AccountPart,
+  look?: Pick<NumberSkeletonProps, 'isStill'>,
+) =>
+  subscriptions
+    .slice(start, end)
+    .map(({ msisdn }) => <NumberSkeleton key={msisdn} msisdn={msisdn} {...look} />);
