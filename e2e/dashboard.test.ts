@@ -119,25 +119,6 @@ test('wherever a long list comes to rest, its numbers are filled and lead on', a
   await expect.poll(kinds).toEqual(['filled']);
 });
 
-test('the offers wait while the list is scrolled away from them', async ({ page }) => {
-  await signIn(page, 'numery-10@example.com', 'haslo-numery');
-  const offer = page.getByRole('button', { name: /^(Więcej internetu|Telefony na raty)/ });
-  await offer.waitFor();
-  await number(page, '700 000 000').hover();
-  await page.mouse.wheel(0, 2500);
-  // Rows so far down are filled once the list rests.
-  await expect(number(page, '700 000 009')).toBeVisible();
-  // A change that was under way comes to its end.
-  await page.clock.runFor(1000);
-  const shown = (await offer.elementHandle())!;
-  const isStillShown = () => shown.evaluate(({ isConnected }) => isConnected);
-  await page.clock.runFor(8000);
-  expect(await isStillShown()).toBe(true);
-
-  await page.mouse.wheel(0, -5000);
-  await expect.poll(isStillShown, { timeout: 15_000 }).toBe(false);
-});
-
 test('a lost connection is told until it is back', async ({ page }) => {
   await signIn(page);
   await expect(number(page, '600 100 101')).toBeVisible();

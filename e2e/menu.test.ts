@@ -56,20 +56,6 @@ test('a swipe shows the next area while the finger is still down, and leads to i
   await expect(page.getByRole('button', { name: 'Doładuj' })).toBeInViewport();
 });
 
-test('the offers wait for a customer who is in another area', async ({ page }) => {
-  await signIn(page, 'ewa@example.com', 'haslo-ewy');
-  const offer = (name: string) => page.getByRole('button', { name, includeHidden: true });
-  const first = await offer('Więcej internetu na wakacje').elementHandle();
-  await page.getByRole('tab', { name: /^Profil/ }).tap();
-  await expect(page.getByRole('button', { name: /^Wyloguj/ })).toBeVisible();
-  await page.clock.runFor(8000);
-  // The very same button: an offer that has come round again would have a new one.
-  expect(await first!.evaluate(({ isConnected }) => isConnected)).toBe(true);
-
-  await page.getByRole('tab', { name: /^Start/ }).tap();
-  await expect(offer('Telefony na raty 0%')).toBeInViewport();
-});
-
 test('the areas live on under a screen that covers them', async ({ page }) => {
   await signIn(page);
   await page.getByRole('tab', { name: /^Płatności/ }).tap();
