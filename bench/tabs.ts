@@ -1,3 +1,5 @@
+import { setTimeout as pause } from 'node:timers/promises';
+
 import type { Browser, Locator } from '@playwright/test';
 
 import { fingerOn } from '../e2e/finger';
@@ -15,7 +17,7 @@ async function tap(control: Locator, duration: number) {
   const { down, lift } = await fingerOn(control.page());
   // A finger does not wait for a busy page.
   const touch = down(x + width / 2, y + height / 2);
-  await new Promise((later) => setTimeout(later, duration));
+  await pause(duration);
   await Promise.all([touch, lift()]);
 }
 

@@ -17,6 +17,7 @@ async function expectOffersToWait(page: Page, comeBack: () => Promise<void>) {
 
   await comeBack();
   await expect.poll(isStillShown, { timeout: 15_000 }).toBe(false);
+  await expect(offer(page)).toBeInViewport();
 }
 
 test.beforeEach(async ({ page }) => {

@@ -18,10 +18,13 @@ export interface ContentLoaderProps {
   speed?: number;
   backgroundColor?: string;
   foregroundColor?: string;
+  /** No highlight sweeps: for what has not been asked for yet. */
+  isStill?: boolean;
 }
 
-function Surface({
-  isSwept,
+/** The surface of all skeletons: its shapes stand in one colour, and the same shapes in another pass over them. */
+export function DefaultContentLoader({
+  isStill,
   children,
   beforeMask,
   viewBox,
@@ -29,7 +32,7 @@ function Surface({
   height = '100%',
   speed = 2,
   ...colors
-}: ContentLoaderProps & { isSwept: boolean }) {
+}: ContentLoaderProps) {
   const { Skeleton } = useReTheme().components;
   const { opacity = Skeleton.opacity, backgroundColor, foregroundColor } = colors;
   const surface = { width, height, viewBox };
@@ -45,7 +48,7 @@ function Surface({
       <Svg {...surface} fill={backgroundColor ?? colorValues[Skeleton.background]}>
         {children}
       </Svg>
-      {isSwept && (
+      {!isStill && (
         <Shimmer speed={speed}>
           <Svg {...surface} fill={foregroundColor ?? colorValues[Skeleton.foreground]}>
             {children}
@@ -55,12 +58,6 @@ function Surface({
     </View>
   );
 }
-
-/** The surface of all skeletons: its shapes stand in one colour, and the same shapes in another pass over them. */
-export const DefaultContentLoader = (props: ContentLoaderProps) => <Surface {...props} isSwept />;
-
-/** The same shapes at rest, for what has not been asked for yet. */
-export const StillContentLoader = (props: ContentLoaderProps) => <Surface {...props} isSwept={false} />;
 
 export interface CenteredRectProps extends Omit<RectProps, 'x' | 'width'> {
   width: number;

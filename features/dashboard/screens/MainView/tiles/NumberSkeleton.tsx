@@ -3,7 +3,7 @@ import { Path, Rect } from 'react-native-svg';
 
 import type { ClientAccount } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
-import { Box, DefaultContentLoader, StillContentLoader, Typography } from '@/ui-kit';
+import { Box, DefaultContentLoader, Typography } from '@/ui-kit';
 
 import type { AccountPart } from '../getDashboardRows';
 
@@ -30,15 +30,14 @@ interface NumberSkeletonProps {
 
 /** Stands in the place of a number with its usual three packages. */
 export const NumberSkeleton = memo(function NumberSkeleton({ msisdn, isStill }: NumberSkeletonProps) {
-  const Loader = isStill ? StillContentLoader : DefaultContentLoader;
   return (
     <Box height={HEIGHT}>
-      <Loader height={HEIGHT}>
+      <DefaultContentLoader height={HEIGHT} isStill={isStill}>
         <Path d={msisdn ? pictureAndTexts : pictureAndTexts + pill(68, 24, 90, 12)} />
         {PACKAGES.map((y) => (
           <Rect key={y} x="52%" y={y + 8} width="44%" height={12} rx={6} />
         ))}
-      </Loader>
+      </DefaultContentLoader>
       {msisdn ? (
         <Box position="absolute" left={68} height={60} justifyContent="center">
           <Typography variant="bodyMedium2">{formatMsisdn(msisdn)}</Typography>

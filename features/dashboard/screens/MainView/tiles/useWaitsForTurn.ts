@@ -11,7 +11,8 @@ interface Waiting {
 
 /** Whether the row is still waiting for its turn. One that takes no turns never is. */
 export function useWaitsForTurn(turn: RowTurn | undefined, { mustWait, isReady = true }: Waiting) {
-  const [isWaiting, setWaiting] = useState(mustWait);
+  const [isWaiting, setWaiting] = useState(mustWait && turn !== undefined);
+  // A screen reader may be switched on meanwhile.
   if (isWaiting && !turn) setWaiting(false);
   useEffect(
     () => (isWaiting && isReady ? turn?.wait(() => setWaiting(false)) : undefined),
