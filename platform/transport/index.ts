@@ -1,5 +1,5 @@
-import { nameLoss } from './nameLoss';
+import { inTime } from './inTime';
 
 /** Every request of the app goes out here. A lost connection fails with "Network request failed". */
 export const request = (url: string, options?: RequestInit): Promise<Response> =>
-  nameLoss(fetch(url, options), options?.signal);
+  inTime((own) => fetch(url, own), options);

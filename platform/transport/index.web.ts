@@ -1,8 +1,8 @@
 import { device } from '../simulatedDevice';
-import { nameLoss } from './nameLoss';
+import { inTime } from './inTime';
 
 /** The simulated connection can go at any time: before the request, or while the answer is under way. */
-async function send(url: string, options?: RequestInit) {
+async function send(url: string, options: RequestInit) {
   const check = () => {
     if (device.connection === 'none') throw new Error('No connection');
   };
@@ -13,4 +13,4 @@ async function send(url: string, options?: RequestInit) {
 }
 
 export const request = (url: string, options?: RequestInit): Promise<Response> =>
-  nameLoss(send(url, options), options?.signal);
+  inTime((own) => send(url, own), options);

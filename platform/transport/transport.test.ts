@@ -12,7 +12,7 @@ const LOST = 'Network request failed';
 
 test('an answer comes through as it is', async () => {
   expect(await (await request('/api', { method: 'POST' })).text()).toBe('yes');
-  expect(send).toHaveBeenCalledWith('/api', { method: 'POST' });
+  expect(send).toHaveBeenCalledWith('/api', expect.objectContaining({ method: 'POST' }));
 });
 
 test('without a connection nothing is sent', async () => {
@@ -26,13 +26,29 @@ test("the browser's own words for a lost connection are replaced", async () => {
   await expect(request('/api')).rejects.toThrow(LOST);
 });
 
-test('a request that nobody answers is lost after half a minute', async () => {
-  jest.useFakeTimers();
-  send.mockReturnValue(new Promise(() => undefined));
-  const answer = request('/api');
-  jest.advanceTimersByTime(30_000);
-  await expect(answer).rejects.toThrow(LOST);
-  jest.useRealTimers();
+describe('after half a minute', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('a request that nobody answers is lost', async () => {
+    send.mockReturnValue(new Promise(() => undefined));
+    const answer = request('/api');
+    jest.advanceTimersByTime(30_000);
+    await expect(answer).rejects.toThrow(LOST);
+    expect(send.mock.lastCall![1]!.signal!.aborted).toBe(true);
+  });
+
+  test('an answer that stopped halfway is lost, too', async () => {
+    send.mockResolvedValue(new Response(new ReadableStream({ start: (stream) => stream.enqueue('{"a":') })));
+    const text = (await request('/api')).text();
+    jest.advanceTimersByTime(30_000);
+    await expect(text).rejects.toThrow(LOST);
+  });
+
+  test('an answer that was read keeps no timer', async () => {
+    await (await request('/api')).text();
+    expect(jest.getTimerCount()).toBe(0);
+  });
 });
 
 test('a connection that goes while the answer is under way loses it', async () => {

@@ -1,5 +1,6 @@
-import { maskAnswer, maskHeaders } from './maskSecrets';
+import { maskAddress, maskAnswer, maskHeaders } from './maskSecrets';
 import type { ApiEndpointFunction, ApiRequest } from './types';
+import { withoutNulls } from './withoutNulls';
 
 const line = '-'.repeat(38);
 
@@ -7,7 +8,7 @@ function logAnswer(response: Response, body: unknown) {
   const headers = maskHeaders(Object.fromEntries(response.headers.entries()));
   console.info(line);
   console.info(
-    `Response: ${response.url} (status: ${response.status})\nHeaders:`,
+    `Response: ${maskAddress(response.url)} (status: ${response.status})\nHeaders:`,
     headers,
     `\nBody:\n${JSON.stringify(maskAnswer(body), null, 2)}`,
   );
@@ -17,16 +18,18 @@ function logAnswer(response: Response, body: unknown) {
 async function readRefusal(response: Response): Promise<unknown> {
   const text = await response.text();
   try {
-    return JSON.parse(text);
+    return withoutNulls(JSON.parse(text));
   } catch (error) {
     console.info('Request error: ', error);
     return text;
   }
 }
 
+/** An answer without content has no fields; it is none of the answers that cannot be read. */
 async function readAnswer(response: Response): Promise<unknown> {
-  if (response.status === 204) return {};
-  return response.headers.get('content-length') === '0' ? response.text() : response.json();
+  const isEmpty = response.status === 204 || response.headers.get('content-length') === '0';
+  const answer = isEmpty ? await response.text() : await response.json();
+  return isEmpty ? {} : (withoutNulls(answer) ?? {});
 }
 
 /** Turns the operator's response into its body, or into a rejection that carries the body. */

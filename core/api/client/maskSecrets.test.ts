@@ -1,4 +1,4 @@
-import { maskAnswer, maskRequest } from './maskSecrets';
+import { maskAddress, maskAnswer, maskRequest } from './maskSecrets';
 
 const maskBody = (body: string) => maskRequest({ body }).body;
 
@@ -15,17 +15,27 @@ test('requests are logged without secrets, at any depth and in both notations', 
   );
 });
 
+test('an address is logged without the secrets in its query', () => {
+  expect(maskAddress('/api/v1/payment/reference?operatorId=1&paymentHash=abc%2F&subscription=48600')).toBe(
+    '/api/v1/payment/reference?operatorId=1&paymentHash=***&subscription=48600',
+  );
+});
+
 test('answers keep the codes of errors, but no secret', () => {
   expect(
     maskAnswer({
       code: 'preauthorised',
       access_token: 'a',
+      login: 'anna@example.com',
+      paymentReference: { cardNumberMask: '**** 1', paymentHash: 'b' },
       errors: [{ code: 'otp_invalid', details: { puk: '1' } }],
       url: 'https://contact.example/chat?token=1#x',
     }),
   ).toEqual({
     code: '***',
     access_token: '***',
+    login: '***',
+    paymentReference: { cardNumberMask: '**** 1', paymentHash: '***' },
     errors: [{ code: 'otp_invalid', details: { puk: '***' } }],
     url: 'https://contact.example/chat?***',
   });

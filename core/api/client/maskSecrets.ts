@@ -6,11 +6,14 @@ const secretFields = new Set([
   'access_token',
   'activationCode',
   'firebaseId',
+  'login',
   'new',
   'old',
   'otp',
   'otp_code',
   'password',
+  'paymentHash',
+  'payment_reference',
   'personalId',
   'pin',
   'puk',
@@ -59,11 +62,17 @@ function maskRequestBody(body: string) {
   try {
     return JSON.stringify(maskValues(JSON.parse(body), isRequestSecret));
   } catch {
-    return body.replace(/([^&=]+)=[^&]*/g, (pair, name: string) =>
-      isRequestSecret(name) ? `${name}=${MASK}` : pair,
-    );
+    return maskPairs(body);
   }
 }
+
+const maskPairs = (pairs: string) =>
+  pairs.replace(/([^?&=]+)=[^&]*/g, (pair, name: string) =>
+    isRequestSecret(name) ? `${name}=${MASK}` : pair,
+  );
+
+/** An address as the log may show it. */
+export const maskAddress = (address: string) => address.replace(/\?.*/s, maskPairs);
 
 const secretHeaders = /^(authorization|set-cookie)$/i;
 

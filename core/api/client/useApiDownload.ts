@@ -3,6 +3,7 @@ import { useMutation } from '@tanstack/react-query';
 import { downloadFile } from '@/platform/files';
 
 import { appendAppInfoHeaders, ensureAuthenticated } from './decorators';
+import { maskAddress } from './maskSecrets';
 
 interface Download {
   address: string;
@@ -20,7 +21,7 @@ export function useApiDownload<TVariables>(
   const mutation = useMutation({
     mutationFn: async (variables: TVariables) => {
       const { address, fileName } = describe(variables);
-      console.info('Request: ', address);
+      console.info('Request: ', maskAddress(address));
       const download = appendAppInfoHeaders((_context, _variables, headers) =>
         downloadFile(address, headers, fileName),
       );

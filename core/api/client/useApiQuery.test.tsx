@@ -68,11 +68,19 @@ test('an answer that comes after its session has ended does not reach the next c
 });
 
 test.each([
-  ['no content', new Response(null, { status: 204 }), {}],
-  ['an empty text', new Response('', { headers: { 'content-length': '0' } }), ''],
-])('an answer may be %s', async (_name, response, data) => {
+  ['no content', new Response(null, { status: 204 })],
+  ['an empty text', new Response('', { headers: { 'content-length': '0' } })],
+  ['null', Response.json(null)],
+])('an answer that is %s has no fields', async (_name, response) => {
   operator.mockResolvedValue(response);
-  expect(await dataOf()).toEqual(data);
+  expect(await dataOf()).toEqual({});
+});
+
+test('what the operator writes as null is absent, in lists and at any depth', async () => {
+  operator.mockResolvedValue(
+    Response.json({ none: null, zero: 0, list: [null, { id: 1, name: null }, [null]], deep: { none: null } }),
+  );
+  expect(JSON.stringify(await dataOf())).toBe('{"zero":0,"list":[{"id":1},[]],"deep":{}}');
 });
 
 test.each([
