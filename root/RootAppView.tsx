@@ -17,8 +17,8 @@ import { getInitialLink } from '@/platform/links';
 import {
   headerNavigationOptions,
   lateScreen,
+  loadedScreen,
   registerScreens,
-  screen,
   type Routes,
   type ScreenProps,
 } from '@/shell/navigation';
@@ -40,8 +40,8 @@ const Stack = createNativeStackNavigator<Routes>();
 const AuthenticatedNavigator = lateScreen<ScreenProps<'AuthenticatedNavigator'>>(() =>
   import('./signed-in/AuthenticatedNavigator').then((m) => m.AuthenticatedNavigator),
 );
-const signedIn = screen('AuthenticatedNavigator', AuthenticatedNavigator, { headerShown: false });
-const signedOut = screen('LoginNavigator', LoginNavigator, { headerShown: false });
+const signedIn = loadedScreen('AuthenticatedNavigator', AuthenticatedNavigator, { headerShown: false });
+const signedOut = loadedScreen('LoginNavigator', LoginNavigator, { headerShown: false });
 /** A browser would call a page without a title by its route's name. */
 const documentTitle = { formatter: (options?: { title?: string }) => options?.title?.trim() || APP_NAME };
 const initialState = getInitialLink().then(screensOfLink);

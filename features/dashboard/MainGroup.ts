@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -16,10 +16,6 @@ const options = { headerShown: false };
 
 export const mainGroup = [
   /** The same screen as a route of its own, for links that lead home. */
-  screen('MainCommonView', lateScreen(loadMainView), options),
-  screen(
-    'AutomaticLoginInfoView',
-    lateScreen(() => import('./screens/AutomaticLoginInfoView').then((m) => m.AutomaticLoginInfoView)),
-    options,
-  ),
+  loadedScreen('MainCommonView', lateScreen(loadMainView), options),
+  screen('AutomaticLoginInfoView', () => import('./screens/AutomaticLoginInfoView'), options),
 ];

@@ -1,5 +1,5 @@
 import type { AccountType } from '@/core/api';
-import { lateScreen, screen, type RouteTarget } from '@/shell/navigation';
+import { type RouteTarget, screen } from '@/shell/navigation';
 
 import type { MsisdnDetailsTab } from './MsisdnDetailsTab';
 
@@ -28,27 +28,14 @@ declare module '@/shell/navigation/routes' {
 
 /** What hangs from a number or an instalment agreement. */
 export const msisdnDetailsGroup = [
-  screen(
-    'MsisdnDetailsView',
-    lateScreen(() =>
-      import('./screens/MsisdnDetailsView/MsisdnDetailsView').then((m) => m.MsisdnDetailsView),
-    ),
-  ),
-  screen(
-    'SelectContextView',
-    lateScreen(() => import('./screens/SelectContextView').then((m) => m.SelectContextView)),
-    { titleKey: 'ViewTitles:MsisdnDetailsView' },
-  ),
-  screen(
-    'ContractDetailsView',
-    lateScreen(() =>
-      import('./screens/ContractDetailsView/ContractDetailsView').then((m) => m.ContractDetailsView),
-    ),
-    { titleKey: 'ViewTitles:ContractDetailsView' },
-  ),
-  screen(
-    'ChangeAvatarView',
-    lateScreen(() => import('./screens/ChangeAvatarView').then((m) => m.ChangeAvatarView)),
-    { titleKey: 'ViewTitles:ChangeAvatarView' },
-  ),
+  screen('MsisdnDetailsView', () => import('./screens/MsisdnDetailsView/MsisdnDetailsView')),
+  screen('SelectContextView', () => import('./screens/SelectContextView'), {
+    titleKey: 'ViewTitles:MsisdnDetailsView',
+  }),
+  screen('ContractDetailsView', () => import('./screens/ContractDetailsView/ContractDetailsView'), {
+    titleKey: 'ViewTitles:ContractDetailsView',
+  }),
+  screen('ChangeAvatarView', () => import('./screens/ChangeAvatarView'), {
+    titleKey: 'ViewTitles:ChangeAvatarView',
+  }),
 ];

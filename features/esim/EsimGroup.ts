@@ -1,5 +1,5 @@
 import type { ApiErrorBody } from '@/core/api';
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -26,86 +26,49 @@ const cardTitle = { titleKey: 'ViewTitles:SelectEsimCardView' };
 
 /** The exchange of a card for an eSIM, step by step. */
 export const esimGroup = [
-  screen(
-    'ESimErrorView',
-    lateScreen(() => import('./failure/ESimErrorView').then((m) => m.ESimErrorView)),
-    { ...cardTitle, headerBackVisible: false },
-  ),
-  screen(
-    'SelectEsimCardView',
-    lateScreen(() => import('./entry/SelectEsimCardView').then((m) => m.SelectEsimCardView)),
-    cardTitle,
-  ),
-  screen(
-    'ReplaceEsimCardView',
-    lateScreen(() => import('./entry/ReplaceEsimCardView').then((m) => m.ReplaceEsimCardView)),
-    cardTitle,
-  ),
-  screen(
-    'ReplaceEsimCardInfoView',
-    lateScreen(() => import('./entry/ReplaceEsimCardInfoView').then((m) => m.ReplaceEsimCardInfoView)),
-    { titleKey: 'ViewTitles:ReplaceEsimCardInfoView' },
-  ),
-  screen(
-    'SelectEsimDeviceView',
-    lateScreen(() => import('./device/SelectEsimDeviceView').then((m) => m.SelectEsimDeviceView)),
-    { titleKey: 'ViewTitles:SelectEsimDeviceView' },
-  ),
-  screen(
-    'EsimNotSupportedView',
-    lateScreen(() => import('./device/EsimNotSupportedView').then((m) => m.EsimNotSupportedView)),
-    { titleKey: 'ViewTitles:EsimNotSupportedView' },
-  ),
-  screen(
-    'StartEsimExchangeView',
-    lateScreen(() => import('./device/StartEsimExchangeView').then((m) => m.StartEsimExchangeView)),
-    { titleKey: 'ViewTitles:StartEsimExchangeView' },
-  ),
-  screen(
-    'EsimOtpView',
-    lateScreen(() => import('./proof/EsimOtpView').then((m) => m.EsimOtpView)),
-    { titleKey: 'ViewTitles:EsimOtpView' },
-  ),
-  screen(
-    'EsimPeselCheckView',
-    lateScreen(() => import('./proof/EsimPeselCheckView').then((m) => m.EsimPeselCheckView)),
-    { titleKey: 'ViewTitles:EsimPeselCheckView' },
-  ),
-  screen(
-    'EsimPeselBlockedView',
-    lateScreen(() => import('./proof/EsimPeselBlockedView').then((m) => m.EsimPeselBlockedView)),
-    { titleKey: 'ViewTitles:EsimPeselBlockedView' },
-  ),
-  screen(
-    'EsimPeselFailedView',
-    lateScreen(() => import('./proof/EsimPeselFailedView').then((m) => m.EsimPeselFailedView)),
-    { titleKey: 'ViewTitles:EsimPeselFailedView' },
-  ),
-  screen(
-    'EsimPeselValidatedView',
-    lateScreen(() => import('./proof/EsimPeselValidatedView').then((m) => m.EsimPeselValidatedView)),
-    { titleKey: 'ViewTitles:EsimPeselValidatedView' },
-  ),
-  screen(
-    'ESimConfirmationView',
-    lateScreen(() => import('./order/ESimConfirmationView').then((m) => m.ESimConfirmationView)),
-    { titleKey: 'ViewTitles:ESimConfirmationView' },
-  ),
-  screen(
-    'GenerateESimView',
-    lateScreen(() => import('./order/GenerateESimView').then((m) => m.GenerateESimView)),
-    { titleKey: 'ViewTitles:GenerateESimView', headerBackVisible: false },
-  ),
-  screen(
-    'EsimFileView',
-    lateScreen(() => import('./delivery/EsimFileView').then((m) => m.EsimFileView)),
-    { titleKey: 'ViewTitles:EsimFileView', headerBackVisible: false },
-  ),
-  screen(
-    'EsimInstallationManualView',
-    lateScreen(() =>
-      import('./delivery/EsimInstallationManualView').then((m) => m.EsimInstallationManualView),
-    ),
-    { titleKey: 'ViewTitles:EsimInstallationManualView' },
-  ),
+  screen('ESimErrorView', () => import('./failure/ESimErrorView'), {
+    ...cardTitle,
+    headerBackVisible: false,
+  }),
+  screen('SelectEsimCardView', () => import('./entry/SelectEsimCardView'), cardTitle),
+  screen('ReplaceEsimCardView', () => import('./entry/ReplaceEsimCardView'), cardTitle),
+  screen('ReplaceEsimCardInfoView', () => import('./entry/ReplaceEsimCardInfoView'), {
+    titleKey: 'ViewTitles:ReplaceEsimCardInfoView',
+  }),
+  screen('SelectEsimDeviceView', () => import('./device/SelectEsimDeviceView'), {
+    titleKey: 'ViewTitles:SelectEsimDeviceView',
+  }),
+  screen('EsimNotSupportedView', () => import('./device/EsimNotSupportedView'), {
+    titleKey: 'ViewTitles:EsimNotSupportedView',
+  }),
+  screen('StartEsimExchangeView', () => import('./device/StartEsimExchangeView'), {
+    titleKey: 'ViewTitles:StartEsimExchangeView',
+  }),
+  screen('EsimOtpView', () => import('./proof/EsimOtpView'), { titleKey: 'ViewTitles:EsimOtpView' }),
+  screen('EsimPeselCheckView', () => import('./proof/EsimPeselCheckView'), {
+    titleKey: 'ViewTitles:EsimPeselCheckView',
+  }),
+  screen('EsimPeselBlockedView', () => import('./proof/EsimPeselBlockedView'), {
+    titleKey: 'ViewTitles:EsimPeselBlockedView',
+  }),
+  screen('EsimPeselFailedView', () => import('./proof/EsimPeselFailedView'), {
+    titleKey: 'ViewTitles:EsimPeselFailedView',
+  }),
+  screen('EsimPeselValidatedView', () => import('./proof/EsimPeselValidatedView'), {
+    titleKey: 'ViewTitles:EsimPeselValidatedView',
+  }),
+  screen('ESimConfirmationView', () => import('./order/ESimConfirmationView'), {
+    titleKey: 'ViewTitles:ESimConfirmationView',
+  }),
+  screen('GenerateESimView', () => import('./order/GenerateESimView'), {
+    titleKey: 'ViewTitles:GenerateESimView',
+    headerBackVisible: false,
+  }),
+  screen('EsimFileView', () => import('./delivery/EsimFileView'), {
+    titleKey: 'ViewTitles:EsimFileView',
+    headerBackVisible: false,
+  }),
+  screen('EsimInstallationManualView', () => import('./delivery/EsimInstallationManualView'), {
+    titleKey: 'ViewTitles:EsimInstallationManualView',
+  }),
 ];

@@ -1,5 +1,5 @@
 import type { BillingPeriod } from '@/core/api';
-import { lateScreen, screen } from '@/shell/navigation';
+import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 import { SkeletonTile } from '@/ui-kit';
 
 declare module '@/shell/navigation/routes' {
@@ -33,20 +33,14 @@ export const PostpaidPayments = lateScreen(
 
 /** What is paid and topped up. */
 export const paymentsGroup = [
-  screen('PaymentsMainView', PaymentsMainView, { titleKey: 'ViewTitles:PaymentsMainView' }),
-  screen(
-    'PrepaidTopUpBackView',
-    lateScreen(() => import('./balances/screens/PrepaidTopUpBackView').then((m) => m.PrepaidTopUpBackView)),
-    { titleKey: 'ViewTitles:PrepaidTopUpBackView' },
-  ),
-  screen(
-    'PostpaidPaymentView',
-    lateScreen(() => import('./balances/screens/PostpaidPaymentView').then((m) => m.PostpaidPaymentView)),
-    { titleKey: 'ViewTitles:PostpaidPaymentView' },
-  ),
-  screen(
-    'DataTransferView',
-    lateScreen(() => import('./balances/screens/DataTransferView').then((m) => m.DataTransferView)),
-    { titleKey: 'ViewTitles:DataTransferView' },
-  ),
+  loadedScreen('PaymentsMainView', PaymentsMainView, { titleKey: 'ViewTitles:PaymentsMainView' }),
+  screen('PrepaidTopUpBackView', () => import('./balances/screens/PrepaidTopUpBackView'), {
+    titleKey: 'ViewTitles:PrepaidTopUpBackView',
+  }),
+  screen('PostpaidPaymentView', () => import('./balances/screens/PostpaidPaymentView'), {
+    titleKey: 'ViewTitles:PostpaidPaymentView',
+  }),
+  screen('DataTransferView', () => import('./balances/screens/DataTransferView'), {
+    titleKey: 'ViewTitles:DataTransferView',
+  }),
 ];

@@ -43,64 +43,29 @@ const options = { titleKey: 'ProductsView:TopBarTitle' };
 
 /** The products of the selected number, and what can be done with them. */
 export const productsGroup = [
-  screen(
-    'ProductTypeView',
-    lateScreen(() => import('./screens/ProductTypeView/ProductTypeView').then((m) => m.ProductTypeView)),
-    options,
-  ),
-  screen(
-    'ProductPriceInfoView',
-    lateScreen(() => import('./details/ProductPriceInfoView').then((m) => m.ProductPriceInfoView)),
-    options,
-  ),
-  screen(
-    'ActiveProductInfoView',
-    lateScreen(() => import('./details/ActiveProductInfoView').then((m) => m.ActiveProductInfoView)),
-    options,
-  ),
-  screen(
-    'ConfirmResignationInfoView',
-    lateScreen(() =>
-      import('./details/ConfirmResignationInfoView').then((m) => m.ConfirmResignationInfoView),
-    ),
-    { titleKey: 'ViewTitles:ConfirmResignationInfoView' },
-  ),
-  screen(
-    'ActivateProductView',
-    lateScreen(() => import('./activation/ActivateProductView').then((m) => m.ActivateProductView)),
-    options,
-  ),
+  screen('ProductTypeView', () => import('./screens/ProductTypeView/ProductTypeView'), options),
+  screen('ProductPriceInfoView', () => import('./details/ProductPriceInfoView'), options),
+  screen('ActiveProductInfoView', () => import('./details/ActiveProductInfoView'), options),
+  screen('ConfirmResignationInfoView', () => import('./details/ConfirmResignationInfoView'), {
+    titleKey: 'ViewTitles:ConfirmResignationInfoView',
+  }),
+  screen('ActivateProductView', () => import('./activation/ActivateProductView'), options),
   screen(
     'ActivateSubscriptionProductView',
-    lateScreen(() =>
-      import('./activation/ActivateSubscriptionProductView').then((m) => m.ActivateSubscriptionProductView),
-    ),
+    () => import('./activation/ActivateSubscriptionProductView'),
     options,
   ),
   screen(
     'ActivateCardAndSubscriptionProductView',
-    lateScreen(() =>
-      import('./activation/ActivateCardAndSubscriptionProductView').then(
-        (m) => m.ActivateCardAndSubscriptionProductView,
-      ),
-    ),
+    () => import('./activation/ActivateCardAndSubscriptionProductView'),
     options,
   ),
-  screen(
-    'ProductActivationStatusView',
-    lateScreen(() =>
-      import('./activation/ProductActivationStatusView').then((m) => m.ProductActivationStatusView),
-    ),
-    { ...options, headerBackVisible: false },
-  ),
-  screen(
-    'DeeplinkProductsView',
-    lateScreen(() => import('./details/DeeplinkProductsView').then((m) => m.DeeplinkProductsView)),
-    options,
-  ),
-  screen(
-    'OtherProductsView',
-    lateScreen(() => import('./screens/OtherProductsView').then((m) => m.OtherProductsView)),
-    { titleKey: 'ViewTitles:OtherProductsView' },
-  ),
+  screen('ProductActivationStatusView', () => import('./activation/ProductActivationStatusView'), {
+    ...options,
+    headerBackVisible: false,
+  }),
+  screen('DeeplinkProductsView', () => import('./details/DeeplinkProductsView'), options),
+  screen('OtherProductsView', () => import('./screens/OtherProductsView'), {
+    titleKey: 'ViewTitles:OtherProductsView',
+  }),
 ];

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -17,32 +17,16 @@ export const ProfileView = lateScreen(() => import('./menu/ProfileView').then((m
 
 /** The customer's own area: data, consents, documents and settings. */
 export const profileGroup = [
-  screen('AccountView', ProfileView, { headerShown: false }),
-  screen(
-    'DocumentsView',
-    lateScreen(() => import('./menu/documents/DocumentsView').then((m) => m.DocumentsView)),
-    { titleKey: 'ViewTitles:DocumentsView' },
-  ),
-  screen(
-    'ManageConsentsGroup',
-    lateScreen(() => import('./consents/ManageConsentsGroup').then((m) => m.ManageConsentsGroup)),
-    { headerShown: false },
-  ),
-  screen(
-    'PersonalDataGroup',
-    lateScreen(() => import('./personal-data/PersonalDataGroup').then((m) => m.PersonalDataGroup)),
-    { headerShown: false },
-  ),
-  screen(
-    'SettingsAccountView',
-    lateScreen(() => import('./menu/settings/SettingsAccountView').then((m) => m.SettingsAccountView)),
-    { titleKey: 'ViewTitles:SettingsAccount' },
-  ),
-  screen(
-    'SectionsMenuConfigurationView',
-    lateScreen(() =>
-      import('./menu/sections/SectionsMenuConfigurationView').then((m) => m.SectionsMenuConfigurationView),
-    ),
-    { titleKey: 'ViewTitles:SectionsMenuConfigurationView' },
-  ),
+  loadedScreen('AccountView', ProfileView, { headerShown: false }),
+  screen('DocumentsView', () => import('./menu/documents/DocumentsView'), {
+    titleKey: 'ViewTitles:DocumentsView',
+  }),
+  screen('ManageConsentsGroup', () => import('./consents/ManageConsentsGroup'), { headerShown: false }),
+  screen('PersonalDataGroup', () => import('./personal-data/PersonalDataGroup'), { headerShown: false }),
+  screen('SettingsAccountView', () => import('./menu/settings/SettingsAccountView'), {
+    titleKey: 'ViewTitles:SettingsAccount',
+  }),
+  screen('SectionsMenuConfigurationView', () => import('./menu/sections/SectionsMenuConfigurationView'), {
+    titleKey: 'ViewTitles:SectionsMenuConfigurationView',
+  }),
 ];

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -11,33 +11,23 @@ declare module '@/shell/navigation/routes' {
 }
 
 /** A new customer code. The steps after sign-in lead here, too. */
-export const zorvoCodeScreen = screen(
-  'SSOZorvoCodeView',
-  lateScreen(() => import('./business/SSOZorvoCodeView').then((m) => m.SSOZorvoCodeView)),
-  { titleKey: 'SSOZorvoCodeView:SSOViewTitle' },
-);
+export const zorvoCodeScreen = screen('SSOZorvoCodeView', () => import('./business/SSOZorvoCodeView'), {
+  titleKey: 'SSOZorvoCodeView:SSOViewTitle',
+});
 
 /** What a business customer may have to do before the operator lets them in. */
 export const businessGroup = [
-  screen(
-    'EPasswordSetupView',
-    lateScreen(() => import('./business/EPasswordSetupView').then((m) => m.EPasswordSetupView)),
-    { titleKey: 'ViewTitles:EPasswordSetupView' },
-  ),
-  screen(
-    'EPasswordResultView',
-    lateScreen(() => import('./business/EPasswordResultView').then((m) => m.EPasswordResultView)),
-    { titleKey: 'ViewTitles:EPasswordResultView' },
-  ),
-  screen(
-    'ZK5ChangeResultView',
-    lateScreen(() => import('./business/ZK5ChangeResultView').then((m) => m.ZK5ChangeResultView)),
-    { titleKey: 'ViewTitles:ZK5ChangeResultView' },
-  ),
-  screen(
-    'ZK4OtpVerificationView',
-    lateScreen(() => import('./business/ZK4OtpVerificationView').then((m) => m.ZK4OtpVerificationView)),
-    { titleKey: 'ViewTitles:ZK4OtpVerificationView' },
-  ),
+  screen('EPasswordSetupView', () => import('./business/EPasswordSetupView'), {
+    titleKey: 'ViewTitles:EPasswordSetupView',
+  }),
+  screen('EPasswordResultView', () => import('./business/EPasswordResultView'), {
+    titleKey: 'ViewTitles:EPasswordResultView',
+  }),
+  screen('ZK5ChangeResultView', () => import('./business/ZK5ChangeResultView'), {
+    titleKey: 'ViewTitles:ZK5ChangeResultView',
+  }),
+  screen('ZK4OtpVerificationView', () => import('./business/ZK4OtpVerificationView'), {
+    titleKey: 'ViewTitles:ZK4OtpVerificationView',
+  }),
   zorvoCodeScreen,
 ];

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 
 import { businessGroup } from './BusinessGroup';
 import { forgotPasswordGroup } from './password-reset';
@@ -25,44 +25,22 @@ const hidden = { headerShown: false };
 /** Every screen before sign-in. */
 export const loginGroup = [
   // The first screen of most customers comes with the navigator: it stands as soon as the start picture has played.
-  screen('UserTypeSelectionView', UserTypeSelectionView, hidden),
-  screen(
-    'AutomaticLoginView',
-    lateScreen(() => import('./screens/AutomaticLoginView').then((m) => m.AutomaticLoginView)),
-    hidden,
-  ),
-  screen(
-    'AutomaticLoginWifiEnabledView',
-    lateScreen(() =>
-      import('./screens/AutomaticLoginWifiEnabledView').then((m) => m.AutomaticLoginWifiEnabledView),
-    ),
-    hidden,
-  ),
-  screen(
-    'AccountBenefitsView',
-    lateScreen(() => import('./screens/AccountBenefitsView').then((m) => m.AccountBenefitsView)),
-    { titleKey: 'ViewTitles:AccountBenefitsView' },
-  ),
-  screen(
-    'SSOLoginView',
-    lateScreen(() => import('./screens/SSOLoginView').then((m) => m.SSOLoginView)),
-    { titleKey: 'ViewTitles:SSOLoginView' },
-  ),
+  loadedScreen('UserTypeSelectionView', UserTypeSelectionView, hidden),
+  screen('AutomaticLoginView', () => import('./screens/AutomaticLoginView'), hidden),
+  screen('AutomaticLoginWifiEnabledView', () => import('./screens/AutomaticLoginWifiEnabledView'), hidden),
+  screen('AccountBenefitsView', () => import('./screens/AccountBenefitsView'), {
+    titleKey: 'ViewTitles:AccountBenefitsView',
+  }),
+  screen('SSOLoginView', () => import('./screens/SSOLoginView'), { titleKey: 'ViewTitles:SSOLoginView' }),
   ...businessGroup,
   ...pinLoginGroup,
   ...registrationGroup,
   ...forgotPasswordGroup,
-  screen(
-    'NoInternetConnectionView',
-    lateScreen(() => import('./screens/NoInternetConnectionView').then((m) => m.NoInternetConnectionView)),
-    { titleKey: 'NoInternetConnectionView:Header' },
-  ),
-  screen(
-    'InvalidApplicationView',
-    lateScreen(() => import('./screens/InvalidApplicationView').then((m) => m.InvalidApplicationView)),
-    hidden,
-  ),
-  screen(
+  screen('NoInternetConnectionView', () => import('./screens/NoInternetConnectionView'), {
+    titleKey: 'NoInternetConnectionView:Header',
+  }),
+  screen('InvalidApplicationView', () => import('./screens/InvalidApplicationView'), hidden),
+  loadedScreen(
     'AdminLoginDeepLink',
     lateScreen(() => import('./screens/AdminLoginView').then((m) => m.AdminLoginView)),
     hidden,

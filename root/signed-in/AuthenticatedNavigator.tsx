@@ -26,8 +26,8 @@ import {
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
+  loadedScreen,
   registerScreens,
-  screen,
   type RouteName,
   type Routes,
 } from '@/shell/navigation';
@@ -50,11 +50,13 @@ declare module '@/shell/navigation/routes' {
 const AuthenticatedStack = createNativeStackNavigator<Routes>();
 const hidden = { headerShown: false };
 
-const onboarding = screen('OnboardingGroup', OnboardingGroup, hidden, { skipAutomaticInitialization: false });
+const onboarding = loadedScreen('OnboardingGroup', OnboardingGroup, hidden, {
+  skipAutomaticInitialization: false,
+});
 
 /** After the regulations the home screen is the next page; otherwise it takes the place of its own skeleton. */
 const home = (hasRegulations: boolean) =>
-  screen('AuthenticatedHomeView', AuthenticatedMenuNavigator, {
+  loadedScreen('AuthenticatedHomeView', AuthenticatedMenuNavigator, {
     ...hidden,
     animation: hasRegulations ? 'slide_from_right' : 'none',
   });

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { loadedScreen, screen } from '@/shell/navigation';
 import { DataLoadErrorView } from '@/shell/screens';
 
 import { SplashScreenView } from './SplashScreenView';
@@ -14,24 +14,16 @@ declare module '@/shell/navigation/routes' {
 const hidden = { headerShown: false };
 
 /** Every way into the app leads through it. */
-export const splash = screen('SplashScreenView', SplashScreenView, hidden);
+export const splash = loadedScreen('SplashScreenView', SplashScreenView, hidden);
 
-export const dataLoadError = screen('DataLoadErrorView', DataLoadErrorView, {
+export const dataLoadError = loadedScreen('DataLoadErrorView', DataLoadErrorView, {
   titleKey: 'DataLoadErrorView:Header',
   headerBackVisible: false,
 });
 
 /** What may stand between the start and the app. */
 export const startScreens = [
-  screen(
-    'ServiceWorkView',
-    lateScreen(() => import('./ServiceWorkView').then((m) => m.ServiceWorkView)),
-    hidden,
-  ),
+  screen('ServiceWorkView', () => import('./ServiceWorkView'), hidden),
   dataLoadError,
-  screen(
-    'UpdateAppView',
-    lateScreen(() => import('./UpdateAppView').then((m) => m.UpdateAppView)),
-    hidden,
-  ),
+  screen('UpdateAppView', () => import('./UpdateAppView'), hidden),
 ];

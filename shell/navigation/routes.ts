@@ -41,8 +41,11 @@ export interface ScreenRecord {
   initialParams?: object;
 }
 
-/** Registers a screen under its route's name; its parameters must be those of the route. */
-export const screen = <Name extends RouteName>(
+/**
+ * Registers a screen whose code is there already, or comes by a rule of its own. Its parameters must be those of the
+ * route.
+ */
+export const loadedScreen = <Name extends RouteName>(
   name: Name,
   component: ComponentType<ScreenProps<Name>>,
   options: ScreenOptions = {},

@@ -7,7 +7,7 @@ import { device } from '@/platform/simulatedDevice';
 import { openGroup } from '@/test/openGroup';
 import { toastConfig } from '@/ui-kit';
 
-import { screen as route } from '../navigation';
+import { loadedScreen } from '../navigation';
 import { useAppMessage } from './useAppMessage';
 import { useNotificationToast } from './useNotificationToast';
 import { usePendingNotification } from './usePendingNotification';
@@ -41,7 +41,7 @@ function open({ permission = true, withInbox = false } = {}) {
       <Toast config={toastConfig} />
     </>
   );
-  return openGroup([route('MainCommonView', Screens)], 'MainCommonView', {
+  return openGroup([loadedScreen('MainCommonView', Screens)], 'MainCommonView', {
     actions: [removeNotification('invoice'), setPermission(permission)],
     elsewhere: ['CustomerServiceInboxView'],
   });

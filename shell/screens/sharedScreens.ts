@@ -1,5 +1,6 @@
 import { lateScreen } from '../navigation/lateScreen';
-import { screen } from '../navigation/routes';
+import { loadedScreen } from '../navigation/routes';
+import { screen } from '../navigation/screen';
 import type { GenericInfoViewParams } from './article/GenericInfoView';
 import type { GenericWebViewParams } from './GenericWebView';
 import { TodoView } from './TodoView';
@@ -17,10 +18,7 @@ export const WebPageScreen = lateScreen(() => import('./GenericWebView').then((m
 
 /** Screens that every part of the app opens. */
 export const sharedScreens = [
-  screen('GenericWebView', WebPageScreen, { headerShown: false }),
-  screen(
-    'GenericInfoView',
-    lateScreen(() => import('./article/GenericInfoView').then((m) => m.GenericInfoView)),
-  ),
-  screen('TodoView', TodoView, { titleKey: 'TodoView:Title' }),
+  loadedScreen('GenericWebView', WebPageScreen, { headerShown: false }),
+  screen('GenericInfoView', () => import('./article/GenericInfoView')),
+  loadedScreen('TodoView', TodoView, { titleKey: 'TodoView:Title' }),
 ];

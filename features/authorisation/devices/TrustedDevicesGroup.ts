@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -12,33 +12,16 @@ declare module '@/shell/navigation/routes' {
 
 /** Making a device trusted, and changing where its codes go, as the onboarding machine's `TrustedDevicesProcess` leads. */
 export const trustedDevicesGroup = [
-  screen(
-    'TrustedDeviceAuthorizationView',
-    lateScreen(() =>
-      import('./screens/TrustedDeviceAuthorizationView').then((m) => m.TrustedDeviceAuthorizationView),
-    ),
-  ),
-  screen(
-    'NewTrustedDeviceAuthorizationView',
-    lateScreen(() =>
-      import('./screens/NewTrustedDeviceAuthorizationView').then((m) => m.NewTrustedDeviceAuthorizationView),
-    ),
-  ),
+  screen('TrustedDeviceAuthorizationView', () => import('./screens/TrustedDeviceAuthorizationView')),
+  screen('NewTrustedDeviceAuthorizationView', () => import('./screens/NewTrustedDeviceAuthorizationView')),
   screen(
     'TrustedDeviceTwoStepVerificationView',
-    lateScreen(() =>
-      import('./screens/TrustedDeviceTwoStepVerificationView').then(
-        (m) => m.TrustedDeviceTwoStepVerificationView,
-      ),
-    ),
+    () => import('./screens/TrustedDeviceTwoStepVerificationView'),
   ),
-  screen(
-    'TrustedDeviceOtpView',
-    lateScreen(() => import('./screens/TrustedDeviceOtpView').then((m) => m.TrustedDeviceOtpView)),
-  ),
+  screen('TrustedDeviceOtpView', () => import('./screens/TrustedDeviceOtpView')),
   screen(
     'TrustedDeviceResultView',
-    lateScreen(() => import('./screens/TrustedDeviceResultView').then((m) => m.TrustedDeviceResultView)),
+    () => import('./screens/TrustedDeviceResultView'),
     {},
     { success: false },
   ),

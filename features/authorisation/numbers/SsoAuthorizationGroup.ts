@@ -1,5 +1,5 @@
 import type { AuthorizationServiceType } from '@/core/store';
-import { lateScreen, screen } from '@/shell/navigation';
+import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -18,34 +18,24 @@ const OtpSSOView = lateScreen(() => import('./screens/OtpSSOView').then((m) => m
 const SuccessSSOView = lateScreen(() => import('./screens/SuccessSSOView').then((m) => m.SuccessSSOView));
 
 const screens = [
-  screen(
-    'SelectSSOServicesView',
-    lateScreen(() => import('./screens/SelectSSOServicesView').then((m) => m.SelectSSOServicesView)),
-    { titleKey: 'SelectSSOServicesView:SSOViewTitle' },
-  ),
-  screen(
-    'AuthorizationSSOView',
-    lateScreen(() => import('./screens/AuthorizationSSOView').then((m) => m.AuthorizationSSOView)),
-    { titleKey: 'AuthorizationSSOView:SSOViewTitle' },
-  ),
-  screen(
-    'AddSSOInstallmentsView',
-    lateScreen(() => import('./screens/AddSSOInstallmentsView').then((m) => m.AddSSOInstallmentsView)),
-    { titleKey: 'AddSSOInstallmentsView:SSOViewTitle' },
-  ),
-  screen(
-    'ErrorSSoInstallmentView',
-    lateScreen(() => import('./screens/ErrorSSoInstallmentView').then((m) => m.ErrorSSoInstallmentView)),
-    { titleKey: 'ErrorSSoInstallmentView:SSOViewTitle' },
-  ),
-  screen(
-    'OtpSelectorView',
-    lateScreen(() => import('./screens/OtpSelectorView').then((m) => m.OtpSelectorView)),
-    { titleKey: 'OtpSelectorView:SSOViewTitle' },
-  ),
+  screen('SelectSSOServicesView', () => import('./screens/SelectSSOServicesView'), {
+    titleKey: 'SelectSSOServicesView:SSOViewTitle',
+  }),
+  screen('AuthorizationSSOView', () => import('./screens/AuthorizationSSOView'), {
+    titleKey: 'AuthorizationSSOView:SSOViewTitle',
+  }),
+  screen('AddSSOInstallmentsView', () => import('./screens/AddSSOInstallmentsView'), {
+    titleKey: 'AddSSOInstallmentsView:SSOViewTitle',
+  }),
+  screen('ErrorSSoInstallmentView', () => import('./screens/ErrorSSoInstallmentView'), {
+    titleKey: 'ErrorSSoInstallmentView:SSOViewTitle',
+  }),
+  screen('OtpSelectorView', () => import('./screens/OtpSelectorView'), {
+    titleKey: 'OtpSelectorView:SSOViewTitle',
+  }),
   screen(
     'UnSuccessfulSSOView',
-    lateScreen(() => import('./screens/UnSuccessfulSSOView').then((m) => m.UnSuccessfulSSOView)),
+    () => import('./screens/UnSuccessfulSSOView'),
     { titleKey: 'UnSuccessfulSSOView:SSOViewTitle' },
     { status: 'BLOCKED' },
   ),
@@ -54,8 +44,8 @@ const screens = [
 /** Tying numbers and instalment agreements to the account, as the onboarding machine's `SSOAuthorizationProcess` leads. */
 export const ssoAuthorizationGroup = (serviceType: AuthorizationServiceType) => [
   ...screens,
-  screen('OtpSSOView', OtpSSOView, { titleKey: `OtpSSOView:SSOViewTitle.${serviceType}` }),
-  screen('SuccessSSOView', SuccessSSOView, {
+  loadedScreen('OtpSSOView', OtpSSOView, { titleKey: `OtpSSOView:SSOViewTitle.${serviceType}` }),
+  loadedScreen('SuccessSSOView', SuccessSSOView, {
     titleKey: `SuccessSSOView:SSOViewTitle.${serviceType}`,
     gestureEnabled: false,
   }),

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 
 import type { TrustedDevice } from './api/trustedDevices';
 
@@ -16,29 +16,15 @@ const security = { titleKey: 'ViewTitles:Security' };
 
 /** How the customer signs in, and on what: the security settings and what they open. */
 export const securityGroup = [
-  screen(
-    'SecurityView',
-    lateScreen(() => import('./screens/SecurityView').then((m) => m.SecurityView)),
-    security,
-  ),
-  screen(
+  screen('SecurityView', () => import('./screens/SecurityView'), security),
+  loadedScreen(
     'SecurityGroup',
     lateScreen(() => import('./SecurityNavigator').then((m) => m.SecurityNavigator)),
     { headerShown: false },
   ),
-  screen(
-    'TwoStepVerificationView',
-    lateScreen(() => import('./screens/TwoStepVerificationView').then((m) => m.TwoStepVerificationView)),
-    security,
-  ),
-  screen(
-    'TrustedDevicesListView',
-    lateScreen(() => import('./screens/TrustedDevicesListView').then((m) => m.TrustedDevicesListView)),
-    security,
-  ),
-  screen(
-    'TrustedDeviceDetailsView',
-    lateScreen(() => import('./screens/TrustedDeviceDetailsView').then((m) => m.TrustedDeviceDetailsView)),
-    { titleKey: 'TrustedDevicesListView:Title' },
-  ),
+  screen('TwoStepVerificationView', () => import('./screens/TwoStepVerificationView'), security),
+  screen('TrustedDevicesListView', () => import('./screens/TrustedDevicesListView'), security),
+  screen('TrustedDeviceDetailsView', () => import('./screens/TrustedDeviceDetailsView'), {
+    titleKey: 'TrustedDevicesListView:Title',
+  }),
 ];

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { headerNavigationOptions, registerScreens, screen, type Routes } from '@/shell/navigation';
+import { headerNavigationOptions, loadedScreen, registerScreens, type Routes } from '@/shell/navigation';
 import { useDeviceDimensionsInfo, useReTheme } from '@/ui-kit';
 
 import { helpPageScreens } from './helpPageScreens';
@@ -13,7 +13,7 @@ declare module '@/shell/navigation/routes' {
 }
 
 const HelpBottomTabsNavigator = createNativeStackNavigator<Routes>();
-const screens = [screen('HelpView', HelpView, { headerShown: false }), ...helpPageScreens];
+const screens = [loadedScreen('HelpView', HelpView, { headerShown: false }), ...helpPageScreens];
 
 /** The help area. On a phone its pages open above the tabs, which stay in reach. */
 export function HelpNavigator() {

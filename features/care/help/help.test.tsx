@@ -2,7 +2,7 @@ import { screen as page } from '@testing-library/react-native';
 
 import { msisdnDetailsGroup } from '@/features/dashboard';
 import { device } from '@/platform/simulatedDevice';
-import { screen } from '@/shell/navigation';
+import { loadedScreen } from '@/shell/navigation';
 import { openGroup, press } from '@/test/openGroup';
 import { PrimaryButton } from '@/ui-kit';
 
@@ -19,7 +19,7 @@ const account = {
 const client = (ownershipModel = 'private') => ({ accounts: [{ ...account, ownershipModel }] });
 
 const openHelp = (token: unknown, component = HelpView) =>
-  openGroup([screen('HelpView', component), ...msisdnDetailsGroup], 'HelpView', {
+  openGroup([loadedScreen('HelpView', component), ...msisdnDetailsGroup], 'HelpView', {
     elsewhere: ['HelpWebView'],
     answers: {
       'GET /api/v1/sso/client': client(),
@@ -73,7 +73,7 @@ test.each([
     const help = useHelp();
     return <PrimaryButton onPress={() => help.openRefundForm()}>Zwrot</PrimaryButton>;
   };
-  const view = await openGroup([screen('HelpView', Refund)], 'HelpView', {
+  const view = await openGroup([loadedScreen('HelpView', Refund)], 'HelpView', {
     context: { msisdn: '48600100101', ownershipModel },
     elsewhere: ['HelpWebView'],
   });

@@ -1,4 +1,4 @@
-import { screen } from '@/shell/navigation';
+import { loadedScreen } from '@/shell/navigation';
 import { WebPageScreen, type GenericWebViewParams } from '@/shell/screens';
 
 declare module '@/shell/navigation/routes' {
@@ -8,4 +8,4 @@ declare module '@/shell/navigation/routes' {
 }
 
 /** The web pages of customer care: in the help area's own stack, and in the app's for all who open them elsewhere. */
-export const helpPageScreens = [screen('HelpWebView', WebPageScreen, { headerShown: false })];
+export const helpPageScreens = [loadedScreen('HelpWebView', WebPageScreen, { headerShown: false })];

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -17,20 +17,16 @@ const invitation = { titleKey: 'ViewTitles:Notifications' };
 
 /** The invitation to allow notifications as a step of the onboarding. */
 export const notificationGroup = [
-  screen('EnableNotificationOnStartView', lateScreen(loadInvitation), invitation),
+  loadedScreen('EnableNotificationOnStartView', lateScreen(loadInvitation), invitation),
 ];
 
 /** What the dashboard's bell opens, and the inbox of the help area. */
 export const customerServiceInboxGroup = [
-  screen('EnableNotificationView', lateScreen(loadInvitation), invitation),
-  screen(
-    'CustomerServiceInboxView',
-    lateScreen(() => import('./CustomerServiceInboxView').then((m) => m.CustomerServiceInboxView)),
-    { titleKey: 'ViewTitles:CustomerServiceInboxView' },
-  ),
-  screen(
-    'NotificationMessageView',
-    lateScreen(() => import('./NotificationMessageView').then((m) => m.NotificationMessageView)),
-    { titleKey: 'ViewTitles:NotificationsMessage' },
-  ),
+  loadedScreen('EnableNotificationView', lateScreen(loadInvitation), invitation),
+  screen('CustomerServiceInboxView', () => import('./CustomerServiceInboxView'), {
+    titleKey: 'ViewTitles:CustomerServiceInboxView',
+  }),
+  screen('NotificationMessageView', () => import('./NotificationMessageView'), {
+    titleKey: 'ViewTitles:NotificationsMessage',
+  }),
 ];

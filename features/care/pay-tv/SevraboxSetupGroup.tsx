@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { FlowStack, screen, type ScreenProps } from '@/shell/navigation';
+import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
 
 import { ClausePresentationView } from './screens/ClausePresentationView';
 import { ConfirmPresentationDataView } from './screens/ConfirmPresentationDataView';
@@ -11,20 +11,22 @@ import { WithdrawSevraBoxConsentView } from './screens/WithdrawSevraBoxConsentVi
 import { useSevraboxSetupDataActor } from './useSevraboxSetupDataActor';
 
 const screens = [
-  screen('PresentationServicesView', PresentationServicesView, {
+  loadedScreen('PresentationServicesView', PresentationServicesView, {
     titleKey: 'ViewTitles:PresentationServicesView',
   }),
-  screen('WithdrawSevraBoxConsentView', WithdrawSevraBoxConsentView, {
+  loadedScreen('WithdrawSevraBoxConsentView', WithdrawSevraBoxConsentView, {
     titleKey: 'ViewTitles:WithdrawSevraBoxConsentView',
   }),
-  screen('PresentationServiceResultView', PresentationServiceResultView, {
+  loadedScreen('PresentationServiceResultView', PresentationServiceResultView, {
     titleKey: 'ViewTitles:PresentationServiceResultView',
   }),
-  screen('ConfirmPresentationDataView', ConfirmPresentationDataView, {
+  loadedScreen('ConfirmPresentationDataView', ConfirmPresentationDataView, {
     titleKey: 'ViewTitles:ConfirmPresentationDataView',
   }),
-  screen('ClausePresentationView', ClausePresentationView, { titleKey: 'ViewTitles:ClausePresentationView' }),
-  screen('DataLoadErrorView', SetupFailedView, { titleKey: 'ViewTitles:PresentationServicesView' }),
+  loadedScreen('ClausePresentationView', ClausePresentationView, {
+    titleKey: 'ViewTitles:ClausePresentationView',
+  }),
+  loadedScreen('DataLoadErrorView', SetupFailedView, { titleKey: 'ViewTitles:PresentationServicesView' }),
 ];
 
 export function SevraboxSetupGroup({ route }: ScreenProps<'SevraboxSetupGroup'>) {

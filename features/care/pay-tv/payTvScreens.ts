@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -14,9 +14,5 @@ declare module '@/shell/navigation/routes' {
 
 /** A customer links a pay-TV account. */
 export const payTvScreens = [
-  screen(
-    'SevraboxSetupGroup',
-    lateScreen(() => import('./SevraboxSetupGroup').then((m) => m.SevraboxSetupGroup)),
-    { headerShown: false },
-  ),
+  screen('SevraboxSetupGroup', () => import('./SevraboxSetupGroup'), { headerShown: false }),
 ];

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -8,9 +8,7 @@ declare module '@/shell/navigation/routes' {
 
 /** Where the operator has its shops. */
 export const salesPointsGroup = [
-  screen(
-    'SalesPointsMapView',
-    lateScreen(() => import('./SalesPointsMapView').then((m) => m.SalesPointsMapView)),
-    { titleKey: 'ViewTitles:SalesPointsMapView' },
-  ),
+  screen('SalesPointsMapView', () => import('./SalesPointsMapView'), {
+    titleKey: 'ViewTitles:SalesPointsMapView',
+  }),
 ];

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -8,9 +8,5 @@ declare module '@/shell/navigation/routes' {
 
 /** The registration of cards by their owner. */
 export const simRegistrationGroup = [
-  screen(
-    'ESimCardDataView',
-    lateScreen(() => import('./ESimCardDataView').then((m) => m.ESimCardDataView)),
-    { titleKey: 'ViewTitles:ESimCardDataView' },
-  ),
+  screen('ESimCardDataView', () => import('./ESimCardDataView'), { titleKey: 'ViewTitles:ESimCardDataView' }),
 ];

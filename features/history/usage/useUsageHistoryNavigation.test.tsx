@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { LoginType, switchCurrentLoginContext } from '@/core/store';
-import { screen as record } from '@/shell/navigation';
+import { loadedScreen } from '@/shell/navigation';
 import { openGroup, press } from '@/test/openGroup';
 import { PrimaryButton } from '@/ui-kit';
 
@@ -23,7 +23,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 async function pressHistory(type: string, status = 200, login: LoginType = LoginType.SSO) {
-  const view = await openGroup([record('MainCommonView', Chart), ...historyGroup], 'MainCommonView', {
+  const view = await openGroup([loadedScreen('MainCommonView', Chart), ...historyGroup], 'MainCommonView', {
     context: { msisdn, billAccountCode: '1' },
     actions: [switchCurrentLoginContext(login)],
     answers: {

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 import { WebPageScreen, type GenericWebViewParams } from '@/shell/screens';
 import { SkeletonServiceActivationEmail, SkeletonTileWithIcon } from '@/ui-kit';
 
@@ -41,32 +41,15 @@ const options = { titleKey: 'ViewTitles:PreRemoveCardView' };
 
 /** The payment cards of prepaid numbers. */
 export const cardScreens = [
-  screen(
-    'ManageCardView',
-    lateScreen(() => import('./screens/ManageCardView').then((m) => m.ManageCardView)),
-    { titleKey: 'ViewTitles:ManageCardView' },
-  ),
-  screen(
-    'PreRemoveCardView',
-    lateScreen(() => import('./screens/PreRemoveCardView').then((m) => m.PreRemoveCardView)),
-    options,
-  ),
-  screen(
-    'AddCardView',
-    lateScreen(() => import('./screens/AddCardView').then((m) => m.AddCardView)),
-    options,
-  ),
-  screen(
-    'CardOperationResultView',
-    lateScreen(() => import('./screens/CardOperationResultView').then((m) => m.CardOperationResultView)),
-    { ...options, headerBackVisible: false },
-  ),
-  screen(
-    'PendingCardOperationResultView',
-    lateScreen(() =>
-      import('./screens/PendingCardOperationResultView').then((m) => m.PendingCardOperationResultView),
-    ),
-    options,
-  ),
-  screen('GenericWebViewAccountStack', WebPageScreen, { headerShown: false }),
+  screen('ManageCardView', () => import('./screens/ManageCardView'), {
+    titleKey: 'ViewTitles:ManageCardView',
+  }),
+  screen('PreRemoveCardView', () => import('./screens/PreRemoveCardView'), options),
+  screen('AddCardView', () => import('./screens/AddCardView'), options),
+  screen('CardOperationResultView', () => import('./screens/CardOperationResultView'), {
+    ...options,
+    headerBackVisible: false,
+  }),
+  screen('PendingCardOperationResultView', () => import('./screens/PendingCardOperationResultView'), options),
+  loadedScreen('GenericWebViewAccountStack', WebPageScreen, { headerShown: false }),
 ];

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -13,31 +13,19 @@ declare module '@/shell/navigation/routes' {
 
 /** Bills, invoices, and the order of what the operator no longer keeps. */
 export const documentScreens = [
-  screen(
-    'FinancialDocumentsView',
-    lateScreen(() => import('./screens/FinancialDocumentsView').then((m) => m.FinancialDocumentsView)),
-    { titleKey: 'ViewTitles:FinancialDocumentsView' },
-  ),
-  screen(
-    'InvoiceDetailsView',
-    lateScreen(() => import('./screens/InvoiceDetailsView').then((m) => m.InvoiceDetailsView)),
-    { titleKey: 'ViewTitles:InvoiceDetailsView' },
-  ),
-  screen(
-    'BillDetailsView',
-    lateScreen(() => import('./screens/BillDetailsView').then((m) => m.BillDetailsView)),
-    { titleKey: 'ViewTitles:BillDetailsView' },
-  ),
-  screen(
-    'DuplicateDocumentView',
-    lateScreen(() => import('./screens/DuplicateDocumentView').then((m) => m.DuplicateDocumentView)),
-    { titleKey: 'ViewTitles:DuplicateDocumentView' },
-  ),
-  screen(
-    'DuplicateDocumentStatusView',
-    lateScreen(() =>
-      import('./screens/DuplicateDocumentStatusView').then((m) => m.DuplicateDocumentStatusView),
-    ),
-    { headerBackVisible: false },
-  ),
+  screen('FinancialDocumentsView', () => import('./screens/FinancialDocumentsView'), {
+    titleKey: 'ViewTitles:FinancialDocumentsView',
+  }),
+  screen('InvoiceDetailsView', () => import('./screens/InvoiceDetailsView'), {
+    titleKey: 'ViewTitles:InvoiceDetailsView',
+  }),
+  screen('BillDetailsView', () => import('./screens/BillDetailsView'), {
+    titleKey: 'ViewTitles:BillDetailsView',
+  }),
+  screen('DuplicateDocumentView', () => import('./screens/DuplicateDocumentView'), {
+    titleKey: 'ViewTitles:DuplicateDocumentView',
+  }),
+  screen('DuplicateDocumentStatusView', () => import('./screens/DuplicateDocumentStatusView'), {
+    headerBackVisible: false,
+  }),
 ];

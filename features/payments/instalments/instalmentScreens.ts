@@ -22,19 +22,13 @@ export const InstallmentsTile = lateScreen(
 
 /** What was bought in instalments. */
 export const instalmentScreens = [
-  screen(
-    'InstallmentsView',
-    lateScreen(() => import('./screens/InstallmentsView').then((m) => m.InstallmentsView)),
-    { titleKey: 'ViewTitles:InstallmentsView' },
-  ),
-  screen(
-    'InstallmentDetailsView',
-    lateScreen(() => import('./screens/InstallmentDetailsView').then((m) => m.InstallmentDetailsView)),
-    { titleKey: 'ViewTitles:InstallmentDetailsView' },
-  ),
-  screen(
-    'InstallmentsRenameView',
-    lateScreen(() => import('./screens/InstallmentsRenameView').then((m) => m.InstallmentsRenameView)),
-    { titleKey: 'ViewTitles:InstallmentsRenameView' },
-  ),
+  screen('InstallmentsView', () => import('./screens/InstallmentsView'), {
+    titleKey: 'ViewTitles:InstallmentsView',
+  }),
+  screen('InstallmentDetailsView', () => import('./screens/InstallmentDetailsView'), {
+    titleKey: 'ViewTitles:InstallmentDetailsView',
+  }),
+  screen('InstallmentsRenameView', () => import('./screens/InstallmentsRenameView'), {
+    titleKey: 'ViewTitles:InstallmentsRenameView',
+  }),
 ];

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 import type { TopUp, TopUpRequest } from '../api/topUps';
 
@@ -19,41 +19,15 @@ const options = { titleKey: 'ViewTitles:TopUpsView' };
 
 /** Top-ups that go on the bill of another number. */
 export const topUpScreens = [
-  screen(
-    'TopUpsView',
-    lateScreen(() => import('./screens/TopUpsView').then((m) => m.TopUpsView)),
-    options,
-  ),
-  screen(
-    'ContactsListView',
-    lateScreen(() => import('./screens/ContactsListView').then((m) => m.ContactsListView)),
-    { titleKey: 'ViewTitles:ContactsListView' },
-  ),
-  screen(
-    'TopUpOtpView',
-    lateScreen(() => import('./screens/TopUpOtpView').then((m) => m.TopUpOtpView)),
-    options,
-  ),
-  screen(
-    'TopUpResultView',
-    lateScreen(() => import('./screens/TopUpResultView').then((m) => m.TopUpResultView)),
-    options,
-  ),
-  screen(
-    'TopUpHistoryView',
-    lateScreen(() => import('./screens/TopUpHistoryView').then((m) => m.TopUpHistoryView)),
-    { titleKey: 'ViewTitles:TopUpHistory' },
-  ),
-  screen(
-    'ActiveTopUpView',
-    lateScreen(() => import('./screens/ActiveTopUpView').then((m) => m.ActiveTopUpView)),
-    options,
-  ),
-  screen(
-    'TopUpDeactivationResultView',
-    lateScreen(() =>
-      import('./screens/TopUpDeactivationResultView').then((m) => m.TopUpDeactivationResultView),
-    ),
-    options,
-  ),
+  screen('TopUpsView', () => import('./screens/TopUpsView'), options),
+  screen('ContactsListView', () => import('./screens/ContactsListView'), {
+    titleKey: 'ViewTitles:ContactsListView',
+  }),
+  screen('TopUpOtpView', () => import('./screens/TopUpOtpView'), options),
+  screen('TopUpResultView', () => import('./screens/TopUpResultView'), options),
+  screen('TopUpHistoryView', () => import('./screens/TopUpHistoryView'), {
+    titleKey: 'ViewTitles:TopUpHistory',
+  }),
+  screen('ActiveTopUpView', () => import('./screens/ActiveTopUpView'), options),
+  screen('TopUpDeactivationResultView', () => import('./screens/TopUpDeactivationResultView'), options),
 ];

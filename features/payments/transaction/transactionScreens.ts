@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 import type { GenericWebViewParams } from '@/shell/screens';
 
 import type { PaymentDetail, PaymentMethodOperationType } from '../PaymentDetail';
@@ -18,14 +18,8 @@ declare module '@/shell/navigation/routes' {
 
 /** The road of a payment: how, on the payment operator's page, and what became of it. */
 export const transactionScreens = [
-  screen(
-    'PaymentMethodInfoView',
-    lateScreen(() => import('./PaymentMethodInfoView').then((m) => m.PaymentMethodInfoView)),
-    { titleKey: 'ViewTitles:PaymentMethodInfoView' },
-  ),
-  screen(
-    'TransactionGroup',
-    lateScreen(() => import('./TransactionGroup').then((m) => m.TransactionGroup)),
-    { headerShown: false },
-  ),
+  screen('PaymentMethodInfoView', () => import('./PaymentMethodInfoView'), {
+    titleKey: 'ViewTitles:PaymentMethodInfoView',
+  }),
+  screen('TransactionGroup', () => import('./TransactionGroup'), { headerShown: false }),
 ];

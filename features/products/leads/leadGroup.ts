@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -15,24 +15,8 @@ const options = { titleKey: 'ViewTitles:LeadView' };
 
 /** Asking for a call with an offer. */
 export const leadGroup = [
-  screen(
-    'LeadSelectOfferView',
-    lateScreen(() => import('./LeadSelectOfferView').then((m) => m.LeadSelectOfferView)),
-    options,
-  ),
-  screen(
-    'LeadSelectContactView',
-    lateScreen(() => import('./LeadSelectContactView').then((m) => m.LeadSelectContactView)),
-    options,
-  ),
-  screen(
-    'LeadFormView',
-    lateScreen(() => import('./LeadFormView').then((m) => m.LeadFormView)),
-    options,
-  ),
-  screen(
-    'LeadResultView',
-    lateScreen(() => import('./LeadResultView').then((m) => m.LeadResultView)),
-    options,
-  ),
+  screen('LeadSelectOfferView', () => import('./LeadSelectOfferView'), options),
+  screen('LeadSelectContactView', () => import('./LeadSelectContactView'), options),
+  screen('LeadFormView', () => import('./LeadFormView'), options),
+  screen('LeadResultView', () => import('./LeadResultView'), options),
 ];

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -13,34 +13,21 @@ declare module '@/shell/navigation/routes' {
 
 /** The tariff plan of a prepaid number, and the way to another. */
 export const tariffScreens = [
-  screen(
-    'TariffPlanView',
-    lateScreen(() => import('./TariffPlanView').then((m) => m.TariffPlanView)),
-    { titleKey: 'ViewTitles:TariffPlanView' },
-  ),
-  screen(
-    'AvailableTariffPlansView',
-    lateScreen(() => import('./AvailableTariffPlansView').then((m) => m.AvailableTariffPlansView)),
-    { titleKey: 'ViewTitles:ActiveTariffPlansView' },
-  ),
-  screen(
-    'ChangeTariffPlanView',
-    lateScreen(() => import('./ChangeTariffPlanView').then((m) => m.ChangeTariffPlanView)),
-    { titleKey: 'ViewTitles:ChangeTariffPlanView' },
-  ),
-  screen(
-    'ConfirmChangeTariffView',
-    lateScreen(() => import('./ConfirmChangeTariffView').then((m) => m.ConfirmChangeTariffView)),
-    { titleKey: 'ViewTitles:ConfirmChangeTariffView' },
-  ),
-  screen(
-    'ChangeTariffStatusView',
-    lateScreen(() => import('./ChangeTariffStatusView').then((m) => m.ChangeTariffStatusView)),
-    { titleKey: 'ViewTitles:ChangeTariffStatusView', headerBackVisible: false },
-  ),
-  screen(
-    'TariffPlanDetailsView',
-    lateScreen(() => import('./TariffPlanDetailsView').then((m) => m.TariffPlanDetailsView)),
-    { titleKey: 'ViewTitles:ChangeTariffStatusView' },
-  ),
+  screen('TariffPlanView', () => import('./TariffPlanView'), { titleKey: 'ViewTitles:TariffPlanView' }),
+  screen('AvailableTariffPlansView', () => import('./AvailableTariffPlansView'), {
+    titleKey: 'ViewTitles:ActiveTariffPlansView',
+  }),
+  screen('ChangeTariffPlanView', () => import('./ChangeTariffPlanView'), {
+    titleKey: 'ViewTitles:ChangeTariffPlanView',
+  }),
+  screen('ConfirmChangeTariffView', () => import('./ConfirmChangeTariffView'), {
+    titleKey: 'ViewTitles:ConfirmChangeTariffView',
+  }),
+  screen('ChangeTariffStatusView', () => import('./ChangeTariffStatusView'), {
+    titleKey: 'ViewTitles:ChangeTariffStatusView',
+    headerBackVisible: false,
+  }),
+  screen('TariffPlanDetailsView', () => import('./TariffPlanDetailsView'), {
+    titleKey: 'ViewTitles:ChangeTariffStatusView',
+  }),
 ];

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { FlowStack, screen, type ScreenProps } from '@/shell/navigation';
+import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
 
 import { ManageConsentDetailsView } from './ManageConsentDetailsView';
 import { ManageConsentResultView } from './ManageConsentResultView';
@@ -17,9 +17,9 @@ declare module '@/shell/navigation/routes' {
 const title = { titleKey: 'ViewTitles:ManageConsentsView' };
 
 const screensFor = (type?: string) => [
-  screen('ManageConsentsView', ManageConsentsView, title, { type }),
-  screen('ManageConsentDetailsView', ManageConsentDetailsView, title),
-  screen('ManageConsentResultView', ManageConsentResultView, title),
+  loadedScreen('ManageConsentsView', ManageConsentsView, title, { type }),
+  loadedScreen('ManageConsentDetailsView', ManageConsentDetailsView, title),
+  loadedScreen('ManageConsentResultView', ManageConsentResultView, title),
 ];
 
 export function ManageConsentsGroup({ route: { params } }: ScreenProps<'ManageConsentsGroup'>) {

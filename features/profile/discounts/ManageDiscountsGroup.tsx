@@ -1,11 +1,11 @@
-import { FlowStack, screen } from '@/shell/navigation';
+import { FlowStack, loadedScreen } from '@/shell/navigation';
 
 import { DiscountsListView } from './screens/DiscountsListView';
 import { DiscountsView } from './screens/DiscountsView';
 
 const screens = [
-  screen('DiscountsView', DiscountsView, { titleKey: 'ViewTitles:DiscountsView' }),
-  screen('DiscountsListView', DiscountsListView, { titleKey: 'ViewTitles:DiscountsListView' }),
+  loadedScreen('DiscountsView', DiscountsView, { titleKey: 'ViewTitles:DiscountsView' }),
+  loadedScreen('DiscountsListView', DiscountsListView, { titleKey: 'ViewTitles:DiscountsListView' }),
 ];
 
 export const ManageDiscountsGroup = () => <FlowStack service="discountsService" screens={screens} />;

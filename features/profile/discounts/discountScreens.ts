@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -10,9 +10,5 @@ declare module '@/shell/navigation/routes' {
 
 /** What the customer can save each month. */
 export const discountScreens = [
-  screen(
-    'ManageDiscountsGroup',
-    lateScreen(() => import('./ManageDiscountsGroup').then((m) => m.ManageDiscountsGroup)),
-    { headerShown: false },
-  ),
+  screen('ManageDiscountsGroup', () => import('./ManageDiscountsGroup'), { headerShown: false }),
 ];

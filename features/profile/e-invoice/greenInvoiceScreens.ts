@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -11,9 +11,5 @@ declare module '@/shell/navigation/routes' {
 
 /** Invoices by e-mail in place of paper. */
 export const greenInvoiceScreens = [
-  screen(
-    'GreenInvoiceGroup',
-    lateScreen(() => import('./GreenInvoiceGroup').then((m) => m.GreenInvoiceGroup)),
-    { headerShown: false },
-  ),
+  screen('GreenInvoiceGroup', () => import('./GreenInvoiceGroup'), { headerShown: false }),
 ];

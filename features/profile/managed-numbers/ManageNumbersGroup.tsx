@@ -1,4 +1,4 @@
-import { FlowStack, screen, type ScreenProps } from '@/shell/navigation';
+import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
 
 import { ConnectionView } from './screens/ConnectionView';
 import { ManageNumbersView } from './screens/ManageNumbersView';
@@ -12,12 +12,12 @@ const titles = {
 };
 
 const screens = [
-  screen('ManageNumbersView', ManageNumbersView, titles.list),
-  screen('ManageNumberView', ConnectionView, titles.managed),
-  screen('SharedNumberView', ConnectionView, titles.shared),
-  screen('ManageNumberResult', ManageResultView, titles.managed),
-  screen('SharedNumberResult', ManageResultView, titles.shared),
-  screen('ManageSharedNumberCancelResult', ManageResultView, titles.list),
+  loadedScreen('ManageNumbersView', ManageNumbersView, titles.list),
+  loadedScreen('ManageNumberView', ConnectionView, titles.managed),
+  loadedScreen('SharedNumberView', ConnectionView, titles.shared),
+  loadedScreen('ManageNumberResult', ManageResultView, titles.managed),
+  loadedScreen('SharedNumberResult', ManageResultView, titles.shared),
+  loadedScreen('ManageSharedNumberCancelResult', ManageResultView, titles.list),
 ];
 
 export function ManageNumbersGroup({ route }: ScreenProps<'ManageNumbersGroup'>) {

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -14,9 +14,5 @@ declare module '@/shell/navigation/routes' {
 
 /** The numbers that customers look after for each other. */
 export const managedNumbersScreens = [
-  screen(
-    'ManageNumbersGroup',
-    lateScreen(() => import('./ManageNumbersGroup').then((m) => m.ManageNumbersGroup)),
-    { headerShown: false },
-  ),
+  screen('ManageNumbersGroup', () => import('./ManageNumbersGroup'), { headerShown: false }),
 ];

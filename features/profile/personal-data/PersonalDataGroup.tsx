@@ -1,4 +1,4 @@
-import { FlowStack, screen } from '@/shell/navigation';
+import { FlowStack, loadedScreen } from '@/shell/navigation';
 
 import { AddressEmailOtpView } from './AddressEmailOtpView';
 import { AddressEmailResultView } from './AddressEmailResultView';
@@ -25,16 +25,20 @@ declare module '@/shell/navigation/routes' {
 const email = { titleKey: 'ViewTitles:AddressEmailView' };
 
 const screens = [
-  screen('PersonalDataView', PersonalDataView, { titleKey: 'ViewTitles:PersonalDataView' }),
-  screen('ContactInformationView', ContactInformationView, { titleKey: 'ViewTitles:ContactInformationView' }),
-  screen('AddressEmailView', AddressEmailView, email),
-  screen('AddressEmailOtpView', AddressEmailOtpView, email),
-  screen('AddressEmailResultView', AddressEmailResultView, email),
-  screen('CorrespondenceListView', CorrespondenceListView, { titleKey: 'ViewTitles:CorrespondenceListView' }),
-  screen('CorrespondenceAddressEditFormView', CorrespondenceAddressEditFormView, {
+  loadedScreen('PersonalDataView', PersonalDataView, { titleKey: 'ViewTitles:PersonalDataView' }),
+  loadedScreen('ContactInformationView', ContactInformationView, {
+    titleKey: 'ViewTitles:ContactInformationView',
+  }),
+  loadedScreen('AddressEmailView', AddressEmailView, email),
+  loadedScreen('AddressEmailOtpView', AddressEmailOtpView, email),
+  loadedScreen('AddressEmailResultView', AddressEmailResultView, email),
+  loadedScreen('CorrespondenceListView', CorrespondenceListView, {
+    titleKey: 'ViewTitles:CorrespondenceListView',
+  }),
+  loadedScreen('CorrespondenceAddressEditFormView', CorrespondenceAddressEditFormView, {
     titleKey: 'ViewTitles:CorrespondenceAddressEditFormView',
   }),
-  screen('CorrespondenceAddressEditStatusView', CorrespondenceAddressEditStatusView, {
+  loadedScreen('CorrespondenceAddressEditStatusView', CorrespondenceAddressEditStatusView, {
     titleKey: 'ViewTitles:CorrespondenceAddressEditStatusView',
   }),
 ];

@@ -1,4 +1,4 @@
-import { FlowStack, screen } from '@/shell/navigation';
+import { FlowStack, loadedScreen } from '@/shell/navigation';
 
 import { ManageSharedNumberView } from './screens/ManageSharedNumberView';
 import { SelectSharingMsisdnView } from './screens/SelectSharingMsisdnView';
@@ -10,16 +10,18 @@ import { ShareResultView } from './screens/ShareResultView';
 import { WriteNumberView } from './screens/WriteNumberView';
 
 const screens = [
-  screen('ShareInformationView', ShareInformationView, { titleKey: 'ViewTitles:ShareInformationView' }),
-  screen('SelectSharingMsisdnView', SelectSharingMsisdnView, {
+  loadedScreen('ShareInformationView', ShareInformationView, { titleKey: 'ViewTitles:ShareInformationView' }),
+  loadedScreen('SelectSharingMsisdnView', SelectSharingMsisdnView, {
     titleKey: 'ViewTitles:SelectSharingMsisdnView',
   }),
-  screen('ShareNumberForView', ShareNumberForView, { titleKey: 'ViewTitles:ShareNumberForView' }),
-  screen('WriteNumberView', WriteNumberView, { titleKey: 'ViewTitles:WriteNumberView' }),
-  screen('ShareDataScopeView', ShareDataScopeView, { titleKey: 'ViewTitles:ShareDataScopeView' }),
-  screen('ShareOtpView', ShareOtpView, { titleKey: 'ViewTitles:ShareOtpView' }),
-  screen('ShareResultView', ShareResultView, { titleKey: 'ViewTitles:ShareResultView' }),
-  screen('ManageSharedNumberView', ManageSharedNumberView, { titleKey: 'ViewTitles:ManageSharedNumberView' }),
+  loadedScreen('ShareNumberForView', ShareNumberForView, { titleKey: 'ViewTitles:ShareNumberForView' }),
+  loadedScreen('WriteNumberView', WriteNumberView, { titleKey: 'ViewTitles:WriteNumberView' }),
+  loadedScreen('ShareDataScopeView', ShareDataScopeView, { titleKey: 'ViewTitles:ShareDataScopeView' }),
+  loadedScreen('ShareOtpView', ShareOtpView, { titleKey: 'ViewTitles:ShareOtpView' }),
+  loadedScreen('ShareResultView', ShareResultView, { titleKey: 'ViewTitles:ShareResultView' }),
+  loadedScreen('ManageSharedNumberView', ManageSharedNumberView, {
+    titleKey: 'ViewTitles:ManageSharedNumberView',
+  }),
 ];
 
 export const SharingGroup = () => <FlowStack service="sharingDataService" screens={screens} />;

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -16,9 +16,5 @@ declare module '@/shell/navigation/routes' {
 
 /** A customer lets somebody else look after a number. */
 export const sharingScreens = [
-  screen(
-    'SharingGroup',
-    lateScreen(() => import('./SharingGroup').then((m) => m.SharingGroup)),
-    { headerShown: false },
-  ),
+  screen('SharingGroup', () => import('./SharingGroup'), { headerShown: false }),
 ];

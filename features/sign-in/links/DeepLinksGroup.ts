@@ -1,4 +1,4 @@
-import { screen } from '@/shell/navigation';
+import { loadedScreen } from '@/shell/navigation';
 
 import {
   ForgotPasswordConfirmationCodeDeeplink,
@@ -17,6 +17,6 @@ const hidden = { headerShown: false };
 
 /** Where the links in the operator's e-mails arrive. They stand in the root stack, since they may start the app. */
 export const deepLinksGroup = [
-  screen('RegisterAccountConfirmationCodeDeeplink', RegisterAccountConfirmationCodeDeeplink, hidden),
-  screen('ForgotPasswordConfirmationCodeDeeplink', ForgotPasswordConfirmationCodeDeeplink, hidden),
+  loadedScreen('RegisterAccountConfirmationCodeDeeplink', RegisterAccountConfirmationCodeDeeplink, hidden),
+  loadedScreen('ForgotPasswordConfirmationCodeDeeplink', ForgotPasswordConfirmationCodeDeeplink, hidden),
 ];

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -12,26 +12,11 @@ declare module '@/shell/navigation/routes' {
 
 /** A PIN or biometrics for later sign-ins, as the onboarding machine's `BiometricsSetupGroup` leads through it. */
 export const biometricsSetupGroup = [
-  screen(
-    'BiometricsInfoView',
-    lateScreen(() => import('./screens/BiometricsInfoView').then((m) => m.BiometricsInfoView)),
-  ),
-  screen(
-    'BiometricsSetupView',
-    lateScreen(() => import('./screens/BiometricsSetupView').then((m) => m.BiometricsSetupView)),
-  ),
-  screen(
-    'PinSetupView',
-    lateScreen(() => import('./screens/PinSetupView').then((m) => m.PinSetupView)),
-    { titleKey: 'ViewTitles:PinSetupView' },
-  ),
-  screen(
-    'PinSetupConfirmView',
-    lateScreen(() => import('./screens/PinSetupConfirmView').then((m) => m.PinSetupConfirmView)),
-    { titleKey: 'ViewTitles:PinSetupConfirmView' },
-  ),
-  screen(
-    'BiometricsResultView',
-    lateScreen(() => import('./screens/BiometricsResultView').then((m) => m.BiometricsResultView)),
-  ),
+  screen('BiometricsInfoView', () => import('./screens/BiometricsInfoView')),
+  screen('BiometricsSetupView', () => import('./screens/BiometricsSetupView')),
+  screen('PinSetupView', () => import('./screens/PinSetupView'), { titleKey: 'ViewTitles:PinSetupView' }),
+  screen('PinSetupConfirmView', () => import('./screens/PinSetupConfirmView'), {
+    titleKey: 'ViewTitles:PinSetupConfirmView',
+  }),
+  screen('BiometricsResultView', () => import('./screens/BiometricsResultView')),
 ];

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -9,13 +9,6 @@ declare module '@/shell/navigation/routes' {
 
 /** Signing in with the PIN or the biometrics that an earlier session has set up. */
 export const pinLoginGroup = [
-  screen(
-    'BiometricsLoginView',
-    lateScreen(() => import('./screens/BiometricsLoginView').then((m) => m.BiometricsLoginView)),
-  ),
-  screen(
-    'PinLoginView',
-    lateScreen(() => import('./screens/PinLoginView').then((m) => m.PinLoginView)),
-    { titleKey: 'ViewTitles:PinLoginView' },
-  ),
+  screen('BiometricsLoginView', () => import('./screens/BiometricsLoginView')),
+  screen('PinLoginView', () => import('./screens/PinLoginView'), { titleKey: 'ViewTitles:PinLoginView' }),
 ];

@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -16,51 +16,20 @@ declare module '@/shell/navigation/routes' {
 const title = { titleKey: 'ViewTitles:RegisterAccountView' };
 
 const resultScreen = (titleKey: string) =>
-  screen(
-    'RegisterAccountResultView',
-    lateScreen(() => import('./screens/RegisterAccountResultView').then((m) => m.RegisterAccountResultView)),
-    { titleKey },
-  );
+  screen('RegisterAccountResultView', () => import('./screens/RegisterAccountResultView'), { titleKey });
 
 /** A new account, from the first page to the activated account. */
 export const registrationGroup = [
-  screen(
-    'RegisterAccountInfoView',
-    lateScreen(() => import('./screens/RegisterAccountInfoView').then((m) => m.RegisterAccountInfoView)),
-    title,
-  ),
-  screen(
-    'RegisterAccountView',
-    lateScreen(() => import('./screens/RegisterAccountView').then((m) => m.RegisterAccountView)),
-    title,
-  ),
-  screen(
-    'RegisterAccountConfirmConsentsView',
-    lateScreen(() =>
-      import('./screens/RegisterAccountConfirmConsentsView').then(
-        (m) => m.RegisterAccountConfirmConsentsView,
-      ),
-    ),
-    { titleKey: 'ViewTitles:ConfirmConsentsView' },
-  ),
-  screen(
-    'RegisterAccountEmailSent',
-    lateScreen(() => import('./screens/RegisterAccountEmailSent').then((m) => m.RegisterAccountEmailSent)),
-    title,
-  ),
-  screen(
-    'RegisterAccountCodeExpired',
-    lateScreen(() =>
-      import('./screens/RegisterAccountCodeExpired').then((m) => m.RegisterAccountCodeExpired),
-    ),
-    title,
-  ),
-  screen(
-    'RegisterAccountOtpView',
-    lateScreen(() => import('./screens/RegisterAccountOtpView').then((m) => m.RegisterAccountOtpView)),
-    title,
-    { isLoginFlow: false },
-  ),
+  screen('RegisterAccountInfoView', () => import('./screens/RegisterAccountInfoView'), title),
+  screen('RegisterAccountView', () => import('./screens/RegisterAccountView'), title),
+  screen('RegisterAccountConfirmConsentsView', () => import('./screens/RegisterAccountConfirmConsentsView'), {
+    titleKey: 'ViewTitles:ConfirmConsentsView',
+  }),
+  screen('RegisterAccountEmailSent', () => import('./screens/RegisterAccountEmailSent'), title),
+  screen('RegisterAccountCodeExpired', () => import('./screens/RegisterAccountCodeExpired'), title),
+  screen('RegisterAccountOtpView', () => import('./screens/RegisterAccountOtpView'), title, {
+    isLoginFlow: false,
+  }),
   resultScreen('ViewTitles:RegisterAccountView'),
 ];
 

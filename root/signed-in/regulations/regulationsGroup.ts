@@ -1,4 +1,4 @@
-import { lateScreen, screen } from '@/shell/navigation';
+import { loadedScreen, screen } from '@/shell/navigation';
 
 import { RegulationsSkeletonView } from './RegulationsSkeletonView';
 
@@ -11,13 +11,9 @@ declare module '@/shell/navigation/routes' {
 
 /** The first is what the customer sees until the first step is known. */
 export const regulationsGroup = [
-  screen('RegulationsSkeletonView', RegulationsSkeletonView, { headerShown: false }),
-  screen(
-    'RegulationsView',
-    lateScreen(() => import('./RegulationsView').then((m) => m.RegulationsView)),
-    {
-      titleKey: 'ViewTitles:ConfirmConsentsView',
-      animation: 'none',
-    },
-  ),
+  loadedScreen('RegulationsSkeletonView', RegulationsSkeletonView, { headerShown: false }),
+  screen('RegulationsView', () => import('./RegulationsView'), {
+    titleKey: 'ViewTitles:ConfirmConsentsView',
+    animation: 'none',
+  }),
 ];

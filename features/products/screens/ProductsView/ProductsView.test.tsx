@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import type { Product } from '@/core/products';
-import { screen as route } from '@/shell/navigation';
+import { loadedScreen } from '@/shell/navigation';
 import { openGroup, press, settle } from '@/test/openGroup';
 
 import { ProductsView } from '../../ProductsGroup';
@@ -38,7 +38,7 @@ const open = async (
   answers: Record<string, unknown> = {},
   agreementId?: string,
 ) => {
-  const view = await openGroup([route('ProductsFlow', ProductsView)], 'ProductsFlow', {
+  const view = await openGroup([loadedScreen('ProductsFlow', ProductsView)], 'ProductsFlow', {
     context: { msisdn: agreementId ? undefined : msisdn, agreementId, billAccountCode: '1' },
     elsewhere: [
       'ProductTypeView',
