@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList } from 'react-native';
 
 import type { UsageHistoryEntry } from '@/core/api';
 import { LoadProblem } from '@/shell/screens';
-import { longListStyles, ScrollContainer, scrollContainerStyles, SkeletonTable } from '@/ui-kit';
+import { LongList, ScrollContainer, SkeletonTable } from '@/ui-kit';
 
 import { UsageDetailsTable } from '../components/UsageDetailsTable';
 import { UsageHistoryHeading } from '../components/UsageHistoryHeading';
@@ -29,7 +28,7 @@ export function UsageHistoryDetailsView() {
 
   return (
     <ScrollContainer noScroll>
-      <FlatList
+      <LongList
         data={usage}
         keyExtractor={keyOf}
         renderItem={({ item }) => <UsageDetailsTable items={item} kind={selectedConnectionType} />}
@@ -44,8 +43,6 @@ export function UsageHistoryDetailsView() {
         initialNumToRender={3}
         onEndReached={fetchNextPage}
         onEndReachedThreshold={0.5}
-        style={longListStyles.list}
-        contentContainerStyle={[scrollContainerStyles.scrollView, longListStyles.content]}
       />
     </ScrollContainer>
   );

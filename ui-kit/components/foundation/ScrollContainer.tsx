@@ -1,8 +1,6 @@
-import { memo, useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { memo, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { ScrollView, type ScrollViewProps, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-
-import { useScreenReader } from '@/platform/accessibility';
 
 import { useReTheme } from '../../theme';
 import { accessibilityProps } from './accessibilityProps';
@@ -10,6 +8,7 @@ import { Box } from './Box';
 import { scrollContainerStyles as styles } from './scrollContainerStyles';
 import { updateScrollStop } from './scrollStop';
 import { ScrollViewWithKeyboard, type ScrollBehavior } from './ScrollViewWithKeyboard';
+import { useReadable } from './useReadable';
 
 interface ContentProps extends ScrollViewProps {
   children?: ReactNode;
@@ -31,8 +30,6 @@ export interface ScrollContainerProps extends ContentProps {
   noBottomInset?: boolean;
 }
 
-const READING_DELAY = 500;
-
 const Content = memo(function Content({
   children,
   noInsets,
@@ -46,14 +43,7 @@ const Content = memo(function Content({
   passwordForm,
   ...scrollProps
 }: ContentProps) {
-  // A screen reader would start to read before the header has told where one is.
-  const { isScreenReaderEnabled } = useScreenReader();
-  const [isReadable, setReadable] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setReadable(true), READING_DELAY);
-    return () => clearTimeout(timer);
-  }, []);
-
+  const isReadable = useReadable();
   const scroll = useRef<ScrollView>(null);
   useImperativeHandle(scrollRef, () => scroll.current as ScrollView);
 
@@ -72,8 +62,7 @@ const Content = memo(function Content({
       keyboardShouldPersistTaps="handled"
       {...accessibilityProps({
         importantForAccessibility:
-          importantForAccessibilityDefault ??
-          (isReadable || !isScreenReaderEnabled ? 'auto' : 'no-hide-descendants'),
+          importantForAccessibilityDefault ?? (isReadable ? 'auto' : 'no-hide-descendants'),
         ...scrollProps,
       })}
     >

@@ -7,6 +7,7 @@ export * from './DefaultContentLoader';
 export { FocusHover } from './FocusHover';
 export * from './LinkButton';
 export * from './LoadingSpinner';
+export { BottomBar, LongList } from './LongList';
 export { longListStyles } from './longListStyles';
 export * from './Logo';
 export { logoVariants, useLogoVariant, type LogoVariant } from './logoVariants';

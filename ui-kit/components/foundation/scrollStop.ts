@@ -1,4 +1,4 @@
 import type { ScrollView } from 'react-native';
 
 /** A phone's keyboard scrolls by itself. */
-export const updateScrollStop = (_scroll: ScrollView | null): void => undefined;
+export const updateScrollStop = (_scroll: Pick<ScrollView, 'getScrollableNode'> | null): void => undefined;
