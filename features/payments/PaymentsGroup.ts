@@ -1,4 +1,3 @@
-import type { BillingPeriod } from '@/core/api';
 import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 import { SkeletonTile } from '@/ui-kit';
 
@@ -14,8 +13,8 @@ declare module '@/shell/navigation/routes' {
         }
       | undefined;
     PrepaidTopUpBackView: undefined;
-    /** The bills that are to be paid, by the periods that they cover. */
-    PostpaidPaymentView: { billingPeriods?: BillingPeriod[] } | undefined;
+    /** The bills that are to be paid, as `getBillId` names them. */
+    PostpaidPaymentView: { bills?: string[] } | undefined;
     DataTransferView: { balance?: number } | undefined;
   }
 }

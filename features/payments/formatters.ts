@@ -22,6 +22,12 @@ export const getBillingPeriod = ({ billingPeriod, invoices = [] }: FinancialBill
   billingPeriod ??
   invoices.find((invoice) => invoice.billingPeriod?.to)?.billingPeriod ?? { from: '', to: '' };
 
+/** Bills have no name of their own, and two of one period may be issued on one day: their documents tell them apart. */
+export function getBillId(bill: FinancialBill) {
+  const { from, to } = getBillingPeriod(bill);
+  return [from, to, bill.createDate, ...(bill.invoices ?? []).map(({ documentId }) => documentId)].join(' ');
+}
+
 /** The month that a bill is about. */
 export function getBillMonth(bill: FinancialBill) {
   const date = getBillingPeriod(bill).to || bill.createDate;

@@ -1,7 +1,7 @@
-import type { BillingPeriod, FinancialBill } from '@/core/api';
+import type { FinancialBill } from '@/core/api';
 import { calculateDaysPassed } from '@/core/format';
 
-import { getBillingPeriod } from '../formatters';
+import { getBillId } from '../formatters';
 import { isUnpaid } from './useFinancialDocuments';
 
 /** Whether a bill is chosen for payment. The items of a list stand in the order of its bills. */
@@ -11,7 +11,7 @@ export interface BillCheckboxItem {
   delay: boolean;
   amount: number;
   paidAmount?: number;
-  billingPeriod: BillingPeriod;
+  billId: string;
 }
 
 /** Whole days since a due date; below 0 for one ahead, and for none at all. */
@@ -27,7 +27,7 @@ export const getBillCheckboxes = (bills: readonly FinancialBill[], checksAll = f
       delay: isUnpaid(bill) && days > 0,
       amount: bill.totalAmount,
       paidAmount: bill.totalPaidAmount,
-      billingPeriod: getBillingPeriod(bill),
+      billId: getBillId(bill),
     };
   });
 

@@ -1,9 +1,9 @@
 import { useAccounts } from '@/core/accounts';
 import { AccountType, useFinancialDocumentsQuery, type FinancialDocumentAccount } from '@/core/api';
 import { useAlert } from '@/shell/alerts';
-import { useAppNavigation } from '@/shell/navigation';
 
 import { PaymentMethodOperationType, type PaymentDetail } from '../PaymentDetail';
+import { usePaymentOpening } from '../transaction/usePaymentOpening';
 
 const types = [AccountType.POSTPAID];
 
@@ -20,7 +20,7 @@ export const getPaymentDetail = ({
 
 /** Pays what is due on all accounts together. Their bills are asked for only then: there may be very many. */
 export function useBalancePayment() {
-  const navigation = useAppNavigation();
+  const openPayment = usePaymentOpening();
   const { showDefaultAlert } = useAlert();
   const { authorizedAccounts } = useAccounts(types);
   const { refetch, isFetching } = useFinancialDocumentsQuery({
@@ -29,14 +29,10 @@ export function useBalancePayment() {
     options: { enabled: false },
   });
 
-  const payBalance = async (totalBalance: number) => {
+  const payBalance = async () => {
     const { data, isError } = await refetch();
     if (isError || !data) return showDefaultAlert();
-    navigation.navigate('PaymentMethodInfoView', {
-      totalBalance,
-      paymentDetails: (data.accounts ?? []).map(getPaymentDetail),
-      paymentMethodOperationType: PaymentMethodOperationType.MULTIPLE,
-    });
+    openPayment((data.accounts ?? []).map(getPaymentDetail), PaymentMethodOperationType.MULTIPLE);
   };
   return { payBalance, isStarting: isFetching };
 }

@@ -6,29 +6,28 @@ import { useAppNavigation } from '@/shell/navigation';
 
 import { convertStringToNumber } from '../formatters';
 import { PaymentMethodOperationType } from '../PaymentDetail';
+import { usePaymentOpening } from '../transaction/usePaymentOpening';
+import { toWholeGrosz } from '../wholeGrosz';
 import type { BillCheckboxItem } from './billCheckboxes';
 
 /** Where the screens about the selected account's bills lead. */
 export function usePostpaidNavigation() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const openPayment = usePaymentOpening();
   const { selectedBillAccountCode = '' } = useChangeContext();
   const { publishMsisdnDetailsEvent } = useEventPublisher();
 
   return {
     onPostpaidPayment: (items: readonly BillCheckboxItem[]) =>
       navigation.navigate('PostpaidPaymentView', {
-        billingPeriods: items.filter(({ checked }) => checked).map(({ billingPeriod }) => billingPeriod),
+        bills: items.filter(({ checked }) => checked).map(({ billId }) => billId),
       }),
     onMoveToBlueMedia: (amount: number) =>
-      navigation.navigate('PaymentMethodInfoView', {
-        totalBalance: amount,
-        paymentDetails: [{ billAccountCode: selectedBillAccountCode, amount }],
-        paymentMethodOperationType: PaymentMethodOperationType.SINGLE,
-      }),
+      openPayment([{ billAccountCode: selectedBillAccountCode, amount }], PaymentMethodOperationType.SINGLE),
     onDataTransferPress: (amount: string) => {
       publishMsisdnDetailsEvent('payment_details_view', selectedBillAccountCode);
-      navigation.navigate('DataTransferView', { balance: convertStringToNumber(amount) });
+      navigation.navigate('DataTransferView', { balance: toWholeGrosz(convertStringToNumber(amount)) });
     },
     navigateToBillDetails: (bill: FinancialBill) => {
       dispatch(setSelectedBill(bill));

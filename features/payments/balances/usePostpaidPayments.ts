@@ -1,44 +1,25 @@
 import { useMemo } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
-import {
-  useBillingAccountBalance,
-  type BillingAccountBalance,
-  type BillingPeriod,
-  type FinancialBill,
-} from '@/core/api';
+import { useBillingAccountBalance, type BillingAccountBalance } from '@/core/api';
 
-import { convertStringToNumber, getBillingPeriod } from '../formatters';
+import { convertStringToNumber } from '../formatters';
 import { isUnpaid, useFinancialDocuments, usePaymentInvoiceType } from './useFinancialDocuments';
 
-const noPeriods: readonly BillingPeriod[] = [];
 const noBills: NonNullable<BillingAccountBalance['bills']> = [];
 
 /** The least that can be paid, in złoty. */
 const LEAST_AMOUNT = 1;
 export const isInvalidTotalAmount = (text: string) => !(convertStringToNumber(text) >= LEAST_AMOUNT);
 
-/** The documents of the bills of these periods. */
-const getDocuments = (bills: readonly FinancialBill[], periods: readonly BillingPeriod[]) =>
-  bills
-    .filter((bill) => {
-      const { from, to } = getBillingPeriod(bill);
-      return periods.some((period) => period.from === from && period.to === to);
-    })
-    .flatMap(({ invoices = [] }) => invoices);
-
 /** What is owed on the selected account, and what for. */
-export function usePostpaidPayments(chosenPeriods = noPeriods) {
+export function usePostpaidPayments() {
   const { selectedBillAccountCode = '' } = useChangeContext();
   const balance = useBillingAccountBalance(selectedBillAccountCode);
   const invoiceType = usePaymentInvoiceType([selectedBillAccountCode]);
   const documents = useFinancialDocuments();
   const { financialDocumentBills } = documents;
   const notPaidBills = useMemo(() => financialDocumentBills.filter(isUnpaid), [financialDocumentBills]);
-  const chosenDocuments = useMemo(
-    () => getDocuments(financialDocumentBills, chosenPeriods),
-    [financialDocumentBills, chosenPeriods],
-  );
 
   const { amount = 0, overdueAmount = 0 } = balance.data?.balance ?? {};
   const isKnown = balance.data !== undefined && !documents.documentsLoading && !documents.documentsFailed;
@@ -60,6 +41,6 @@ export function usePostpaidPayments(chosenPeriods = noPeriods) {
     isLoading: balance.isLoading || invoiceType.isLoading || documents.documentsLoading,
     hasFailed: balance.isError || documents.documentsFailed,
     refetch: () => Promise.all([balance.refetch(), documents.refetchDocuments()]),
-    chosenDocuments,
+    financialDocumentBills,
   };
 }

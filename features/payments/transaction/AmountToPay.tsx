@@ -2,8 +2,11 @@ import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { accessibleGroup, BasketIcon, Column, Row, Tile, Typography } from '@/ui-kit';
 
+import { toWholeGrosz } from '../wholeGrosz';
+
 /** What the customer is going to pay, the payment operator's commission included. */
 export function AmountToPay({ amount, commission }: { amount: number; commission: number }) {
+  const provision = toWholeGrosz(commission);
   const { t } = useTranslation('PaymentMethodInfoView');
   return (
     <Tile marginBottom={24} accessible {...accessibleGroup}>
@@ -12,11 +15,11 @@ export function AmountToPay({ amount, commission }: { amount: number; commission
           <Column>
             <Typography variant="bodyMedium1">{t('TitleTile')}</Typography>
             <Typography variant="hintText1">
-              {t('DescriptionTile', { provision: formatCurrency(commission) })}
+              {t('DescriptionTile', { provision: formatCurrency(provision) })}
             </Typography>
           </Column>
           <Typography variant="introText2" fontVariant={['tabular-nums']}>
-            {formatCurrency(amount + commission)}
+            {formatCurrency(amount + provision)}
           </Typography>
         </Row>
       </Tile.Header>

@@ -4,6 +4,7 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import type { Routes } from '@/shell/navigation';
 import { Box, PrimaryButton, Typography } from '@/ui-kit';
 
+import { sumPayable } from '../wholeGrosz';
 import { AmountToPay } from './AmountToPay';
 import { getCommission, getOperator } from './paymentMethods';
 import { usePaymentStart } from './usePaymentStart';
@@ -16,7 +17,8 @@ interface NewPaymentGatewayProps {
 /** One method for everybody: the payment operator's page offers the choice. */
 export function NewPaymentGateway({ payment, method }: NewPaymentGatewayProps) {
   const { t } = useTranslation('PaymentMethodInfoView');
-  const { totalBalance, paymentMethodOperationType } = payment;
+  const { paymentDetails, paymentMethodOperationType } = payment;
+  const amount = sumPayable(paymentDetails);
   const { operatorId, description } = getOperator(method, paymentMethodOperationType);
   const { start, isStarting } = usePaymentStart(payment);
   return (
@@ -24,7 +26,7 @@ export function NewPaymentGateway({ payment, method }: NewPaymentGatewayProps) {
       <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1">{description}</Typography>
       <Box flexGrow={1} minHeight={24} />
-      <AmountToPay amount={totalBalance} commission={getCommission(method, totalBalance)} />
+      <AmountToPay amount={amount} commission={getCommission(method, amount)} />
       <PrimaryButton
         disabled={!operatorId}
         isLoading={isStarting}

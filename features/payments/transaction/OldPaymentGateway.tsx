@@ -6,6 +6,7 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import type { Routes } from '@/shell/navigation';
 import { Box, PrimaryButton, Typography } from '@/ui-kit';
 
+import { sumPayable } from '../wholeGrosz';
 import { getOperator } from './paymentMethods';
 import { PaymentMethodSection } from './PaymentMethodSection';
 import { SelectPaymentTile } from './SelectPaymentTile';
@@ -19,7 +20,7 @@ interface OldPaymentGatewayProps {
 /** The customer chooses one of several methods, each with a commission of its own. */
 export function OldPaymentGateway({ payment, methods }: OldPaymentGatewayProps) {
   const { t } = useTranslation('PaymentMethodInfoView');
-  const { totalBalance, paymentMethodOperationType } = payment;
+  const { paymentDetails, paymentMethodOperationType } = payment;
   const [chosen, choose] = useState<PaymentMethod>();
   const { operatorId, description } = chosen ? getOperator(chosen, paymentMethodOperationType) : {};
   const { start, isStarting } = usePaymentStart(payment);
@@ -33,7 +34,9 @@ export function OldPaymentGateway({ payment, methods }: OldPaymentGatewayProps) 
         </Typography>
       ) : null}
       <Box flexGrow={1} minHeight={24} />
-      {operatorId ? <PaymentMethodSection operatorId={operatorId} amount={totalBalance} /> : null}
+      {operatorId ? (
+        <PaymentMethodSection operatorId={operatorId} amount={sumPayable(paymentDetails)} />
+      ) : null}
       <PrimaryButton
         disabled={!operatorId}
         isLoading={isStarting}

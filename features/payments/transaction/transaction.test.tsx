@@ -23,10 +23,10 @@ const method = {
   commissionAmount: 1.5,
 };
 const paymentDetails = [
-  { billAccountCode: '1', amount: 12.345 },
-  { billAccountCode: '2', amount: 0.004 },
+  { billAccountCode: '1', amount: 70.1 },
+  { billAccountCode: '2', amount: 30.2 },
 ];
-const params = { totalBalance: 100, paymentDetails, paymentMethodOperationType: 'MultiplePaymentOperator' };
+const params = { paymentDetails, paymentMethodOperationType: 'MultiplePaymentOperator' };
 const newGateway = {
   'GET /api/v1/feature-flags': {
     accountsList: [{ billAccountCode: '1', featureFlags: [{ id: 'newPaymentGateway', enabled: true }] }],
@@ -51,15 +51,15 @@ const bodyOf = (request: jest.Mock, path: string) =>
     ).body,
   ) as unknown;
 
-test('the one method shows its commission and asks for whole grosz', async () => {
+test('the one method shows its commission on what is sent', async () => {
   const { request } = await openMethods({ ...newGateway, ...transaction });
   screen.getByText('Kod z banku.\nSzybko.');
   screen.getByText('W tym prowizja \nza płatność 1,50 zł');
-  screen.getByText('101,50 zł');
+  screen.getByText('101,80 zł');
   await press('Przejdź do płatności');
   expect(bodyOf(request, '/api/v1/payment/transaction')).toEqual({
     operatorId: 'many',
-    items: [{ billAccountCode: '1', amount: 12.35 }],
+    items: paymentDetails,
   });
   expect(shownPage().url).toBe('/page');
 });
@@ -72,7 +72,7 @@ test('of several methods one is chosen, and its fee is added', async () => {
   });
   expect(screen.getByRole('button', { name: 'Przejdź do płatności' })).toBeDisabled();
   await press('Blik', 'radio');
-  screen.getByText('102,00 zł');
+  screen.getByText('102,30 zł');
   await press('Przejdź do płatności');
   expect(bodyOf(request, '/api/v1/payment/transaction')).toMatchObject({ operatorId: 'many' });
 });

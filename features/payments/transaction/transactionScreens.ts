@@ -6,7 +6,7 @@ import type { PaymentDetail, PaymentMethodOperationType } from '../PaymentDetail
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     PaymentMethodInfoView: {
-      totalBalance: number;
+      /** Whole grosz above 0, as they are sent. */
       paymentDetails: PaymentDetail[];
       paymentMethodOperationType: PaymentMethodOperationType;
     };

@@ -1,5 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import type { FinancialBill } from '@/core/api';
+
+import { getBillId } from '../../formatters';
 import { billOf, inDays, openPayments, settle } from '../testing/openPayments';
 
 const document = (documentId: string, amount: number, paidAmount = 0) => ({
@@ -16,14 +19,17 @@ const july = {
 const august = { ...billOf(8, 20, 9), invoices: [document('F/3', 20)] };
 const june = { ...billOf(6, 70, -33), invoices: [document('F/4', 70)] };
 
-const open = (billingPeriods: object[]) =>
+/** Another number of the same account has its bill on the same day. */
+const otherJuly = { ...billOf(7, 300, -3), invoices: [document('F/5', 300)] };
+
+const documentsOf = (bills: object[]) => ({ accounts: [{ billAccountCode: '1', bills }] });
+
+const open = (bills: FinancialBill[]) =>
   openPayments('PostpaidPaymentView', {
-    params: { billingPeriods },
+    params: { bills: bills.map(getBillId) },
     context: { billAccountCode: '1', msisdn: '48600100101' },
     answers: {
-      'GET /api/v1/payment/financial-documents': {
-        accounts: [{ billAccountCode: '1', bills: [june, july, august] }],
-      },
+      'GET /api/v1/payment/financial-documents': documentsOf([june, otherJuly, july, august]),
       'GET /api/v1/account/billing-account/1/balance': { balance: { amount: 170 }, bills: [] },
     },
   });
@@ -38,10 +44,10 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('the amount follows the chosen documents until the customer types another', async () => {
-  const { opened } = await open([july.billingPeriod, august.billingPeriod]);
+  const { opened } = await open([july, august]);
   expect(field().props.value).toBe('100,00');
   expect(screen.queryByText('F/0')).toBeNull();
-  expect(screen.queryByText('F/4')).toBeNull();
+  expect(screen.queryByText(/F\/[45]/)).toBeNull();
 
   fireEvent.press(screen.getByRole('checkbox', { name: /F\/2/ }));
   expect(field().props.value).toBe('70,00');
@@ -52,10 +58,33 @@ test('the amount follows the chosen documents until the customer types another',
   fireEvent.changeText(field(), '12,5');
   fireEvent.press(pay());
   expect(opened).toHaveBeenCalledWith('PaymentMethodInfoView', {
-    totalBalance: 12.5,
     paymentDetails: [{ billAccountCode: '1', amount: 12.5 }],
     paymentMethodOperationType: 'SinglePaymentOperator',
   });
+});
+
+test('the choice holds while the same is owed, and begins anew with another sum', async () => {
+  const { cache } = await open([july, august]);
+  const answer = async (bills: object[]) => {
+    const [query] = cache.getQueryCache().findAll({
+      predicate: ({ queryKey }) => String(queryKey).startsWith('payment/financial-documents'),
+    });
+    act(() => void cache.setQueryData(query!.queryKey, documentsOf(bills)));
+    await settle();
+  };
+  fireEvent.press(screen.getByRole('checkbox', { name: /F\/2/ }));
+  fireEvent.changeText(field(), '20,555');
+
+  await answer([{ ...july, installments: [] }, august]);
+  expect(screen.getByRole('checkbox', { name: /F\/2/ })).not.toBeChecked();
+  expect(field().props.value).toBe('20,555');
+
+  await answer([
+    { ...july, invoices: [document('F/0', 10, 10), document('F/1', 50, 20), document('F/2', 30)] },
+    august,
+  ]);
+  expect(screen.getByRole('checkbox', { name: /F\/2/ })).toBeChecked();
+  expect(field().props.value).toBe('80,00');
 });
 
 test('less than 1 zł cannot be paid, and the field says so once something was typed', async () => {

@@ -1,47 +1,37 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import type { BillingPeriod } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
-import { formatDecimalNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useTitleAnnouncement } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
 import type { ScreenProps } from '@/shell/navigation';
 import { Box, PrimaryButton, ScrollContainer, SecondaryButton, SectionTitle } from '@/ui-kit';
 
-import { convertStringToNumber, sumLeftToPay } from '../../formatters';
+import { convertStringToNumber, getBillId } from '../../formatters';
 import { AmountField } from '../components/AmountField';
 import { BillsBanner } from '../components/BillsBanner';
-import { DocumentPaymentCheckbox, type DocumentCheckboxItem } from '../components/DocumentPaymentCheckbox';
+import { DocumentPaymentCheckbox } from '../components/DocumentPaymentCheckbox';
 import { EInvoiceTile } from '../components/EInvoiceTile';
+import { useAmountToPay } from '../useAmountToPay';
 import { usePostpaidNavigation } from '../usePostpaidNavigation';
 import { isInvalidTotalAmount, usePostpaidPayments } from '../usePostpaidPayments';
-import { useStateFrom } from '../useStateFrom';
-
-const noPeriods: BillingPeriod[] = [];
-
-const sumChecked = (items: readonly DocumentCheckboxItem[]) =>
-  formatDecimalNumber(sumLeftToPay(items.filter(({ checked }) => checked).map(({ document }) => document)));
 
 /** How much the customer pays: the sum of the chosen documents, or any other amount. */
 export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'>) {
   const { t } = useTranslation('PostpaidPaymentView');
-  const { billingPeriods = noPeriods } = route.params ?? {};
-  const payments = usePostpaidPayments(billingPeriods);
-  const { subscriptionBalance, chosenDocuments, allPaidFor, showNoBillsContent } = payments;
+  const { bills = [] } = route.params ?? {};
+  const payments = usePostpaidPayments();
+  const { subscriptionBalance, allPaidFor, showNoBillsContent } = payments;
+  const documents = payments.financialDocumentBills
+    .filter((bill) => bills.includes(getBillId(bill)))
+    .flatMap(({ invoices = [] }) => invoices);
+  const { amount, isTyped, ...choice } = useAmountToPay(documents);
   const go = usePostpaidNavigation();
   const { publishMsisdnDetailsEvent } = useEventPublisher();
   useTitleAnnouncement(t('Title'));
 
-  const [items, setItems] = useStateFrom(chosenDocuments, (documents): DocumentCheckboxItem[] =>
-    documents.map((document) => ({ checked: true, document })),
-  );
-  // A change among the documents replaces an amount that was typed.
-  const [amount, setAmount] = useStateFrom(items, sumChecked);
   const isInvalid = isInvalidTotalAmount(amount);
-  const isTouched = items.length > 0 || amount !== sumChecked(items);
-
   const msisdn = subscriptionBalance?.msisdn;
   const total = convertStringToNumber(amount);
   useFocusEffect(
@@ -55,10 +45,14 @@ export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'
       <SelectedContextTile showAdditionalNumbers />
       {allPaidFor && <BillsBanner state="anyAmount" />}
       {payments.eInvoiceDisabled && <EInvoiceTile onPress={go.navigateToGreenInvoice} />}
-      {items.length > 0 && (
+      {documents.length > 0 && (
         <>
           <SectionTitle marginTop={8}>{t('ToPay')}</SectionTitle>
-          <DocumentPaymentCheckbox checkBoxItems={items} setCheckboxItems={setItems} />
+          <DocumentPaymentCheckbox
+            documents={documents}
+            isChecked={choice.isChecked}
+            onToggle={choice.toggle}
+          />
         </>
       )}
       <Box flexGrow={1} minHeight={24} />
@@ -66,8 +60,8 @@ export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'
         label={t(allPaidFor || showNoBillsContent ? 'DonateInput' : 'ToPay')}
         spokenLabel={t(allPaidFor ? 'DonateInput' : 'ToPay')}
         amount={amount}
-        onChange={setAmount}
-        isInvalid={isInvalid && isTouched}
+        onChange={choice.setAmount}
+        isInvalid={isInvalid && (isTyped || documents.length > 0)}
       />
       <PrimaryButton marginTop={24} disabled={isInvalid} onPress={() => go.onMoveToBlueMedia(total)}>
         {t('MoveToPayments')}

@@ -54,18 +54,18 @@ function Balance({ state, amount = 0, overdueAmount = 0 }: BalanceProps) {
           </Column>
         </Tile.Header>
       </Tile>
-      {isOwed && <PayButton amount={amount} />}
+      {isOwed && <PayButton />}
     </>
   );
 }
 
-function PayButton({ amount }: { amount: number }) {
+function PayButton() {
   const { t } = useTranslation('CurrentAccountBalance');
   const { publishEventBasic } = useEventPublisher();
   const { payBalance, isStarting } = useBalancePayment();
   const pay = () => {
     publishEventBasic('dashboard_payment_view');
-    void payBalance(amount);
+    void payBalance();
   };
   return (
     <PrimaryButton marginTop={16} isLoading={isStarting} onPress={pay}>

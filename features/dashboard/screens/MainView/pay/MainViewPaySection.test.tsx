@@ -72,13 +72,15 @@ test('what is left of each bill is paid, account by account', async () => {
   );
   await press('Opłać teraz');
   expect(opened).toHaveBeenCalledWith('PaymentMethodInfoView', {
-    totalBalance: 90,
-    paymentDetails: [
-      { billAccountCode: '1', amount: 90 },
-      { billAccountCode: '2', amount: 0 },
-    ],
+    paymentDetails: [{ billAccountCode: '1', amount: 90 }],
     paymentMethodOperationType: 'MultiplePaymentOperator',
   });
+});
+
+test('where no bill is left to pay, the bills say so and no payment starts', async () => {
+  const { opened } = await openBalance({ amount: 90 }, { accounts: [{ billAccountCode: '1', bills: [] }] });
+  await press('Opłać teraz');
+  expect(opened).toHaveBeenCalledWith('PaymentsMainView', undefined);
 });
 
 test('without the bills nothing is paid, and the customer hears why', async () => {

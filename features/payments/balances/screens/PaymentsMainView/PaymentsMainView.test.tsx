@@ -44,7 +44,6 @@ test('the chosen bills of all accounts are paid together, and what is overdue st
 
   press('Przejdź do płatności');
   expect(opened).toHaveBeenCalledWith('PaymentMethodInfoView', {
-    totalBalance: 90.1,
     paymentDetails: [
       { billAccountCode: '1', amount: 60 },
       { billAccountCode: '2', amount: 30.1 },

@@ -16,6 +16,7 @@ import {
 } from '@/ui-kit';
 
 import { PaymentMethodOperationType } from '../../../PaymentDetail';
+import { usePaymentOpening } from '../../../transaction/usePaymentOpening';
 import { EmptyPostpaid, EmptyPrepaid } from './EmptyPayments';
 import { PaymentsPrepaidTab } from './PaymentsPrepaidTab';
 import { PostpaidAccount } from './PostpaidAccount';
@@ -39,6 +40,7 @@ export function PaymentsMainView() {
   const { t } = useTranslation('PaymentsMainView');
   const navigation = useAppNavigation();
   const { params } = useRoute<RouteProp<Routes, 'PaymentsMainView'>>();
+  const openPayment = usePaymentOpening();
   const view = usePaymentsTab(params);
   const postpaid = usePaymentPostpaidBottomTab(params?.selectAllPostpaidBills ?? true);
 
@@ -96,13 +98,7 @@ export function PaymentsMainView() {
           selectAllChecked={postpaid.selectAllChecked}
           selectAllCheckboxes={postpaid.selectAllCheckboxes}
           totalAmount={postpaid.totalAmount}
-          onSummaryPress={() =>
-            navigation.navigate('PaymentMethodInfoView', {
-              totalBalance: postpaid.totalAmount,
-              paymentDetails: postpaid.paymentDetails,
-              paymentMethodOperationType: PaymentMethodOperationType.MULTIPLE,
-            })
-          }
+          onSummaryPress={() => openPayment(postpaid.paymentDetails, PaymentMethodOperationType.MULTIPLE)}
         />
       )}
     </ScrollContainer>

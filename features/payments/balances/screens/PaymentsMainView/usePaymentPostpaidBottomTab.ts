@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import { AccountType } from '@/core/api';
 
 import { sumLeftToPay } from '../../../formatters';
-import type { PaymentDetail } from '../../../PaymentDetail';
+import { getPayable, sumPayable } from '../../../wholeGrosz';
 import { checkAll, getBillCheckboxes, isEveryChecked, type BillCheckboxItem } from '../../billCheckboxes';
 import { useFinancialDocuments, usePaymentInvoiceType } from '../../useFinancialDocuments';
 import { useStateFrom } from '../../useStateFrom';
@@ -31,9 +31,12 @@ export function usePaymentPostpaidBottomTab(selectAllBills: boolean) {
   );
   const [selection, setSelection] = useStateFrom(firstSelection, asIs);
   const selectAllChecked = isEveryChecked(Object.values(selection).flat());
-  const paymentDetails: PaymentDetail[] = documents.financialDocumentAccounts
-    .map(({ billAccountCode }) => ({ billAccountCode, amount: sumChecked(selection[billAccountCode]) }))
-    .filter(({ amount }) => amount > 0);
+  const paymentDetails = getPayable(
+    documents.financialDocumentAccounts.map(({ billAccountCode }) => ({
+      billAccountCode,
+      amount: sumChecked(selection[billAccountCode]),
+    })),
+  );
 
   return {
     ...documents,
@@ -44,7 +47,7 @@ export function usePaymentPostpaidBottomTab(selectAllBills: boolean) {
     selectAllCheckboxes: () =>
       setSelection(mapValues(selection, (items) => checkAll(items, !selectAllChecked))),
     paymentDetails,
-    totalAmount: paymentDetails.reduce((sum, { amount }) => sum + amount, 0),
+    totalAmount: sumPayable(paymentDetails),
     showEInvoiceBanner: (code: string) =>
       Boolean(
         invoiceTypeData?.accounts?.some(
