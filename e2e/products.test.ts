@@ -53,7 +53,7 @@ test('the limit of the store is lowered, and its consent found', async ({ page }
   await page.getByLabel(/^Ustaw limit/).fill('20');
   await button('Zmień').click();
   await button('Zamknij').click();
-  await expect(page.getByText('20,00 zł / miesiąc')).toBeVisible();
+  await expect(page.getByText('20 zł / miesiąc')).toBeVisible();
   await button('Szczegóły zgody').click();
   await expect(page.getByRole('heading', { name: 'Zakupy w sklepie z aplikacjami' })).toBeVisible();
 });

@@ -10,7 +10,7 @@ import { useSimCards } from './useSimCards';
 export function useEsimEligibility() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { simSubscriptions, isLoading, eligibilityError, retry } = useSimCards();
+  const { simSubscriptions, hasFailed, isLoading, eligibilityError, retry } = useSimCards();
 
   // The customer comes back from the error screen: what went wrong may be over.
   const onReturn = useEffectEvent(retry);
@@ -22,8 +22,9 @@ export function useEsimEligibility() {
       return;
     }
     const [first, second] = simSubscriptions;
-    if (!first) navigation.navigate('DataLoadErrorView');
-    else if (second) navigation.navigate('SelectEsimCardView');
+    // The choice of the card asks for a list that has not come once more.
+    if (hasFailed || second) navigation.navigate('SelectEsimCardView');
+    else if (!first) navigation.navigate('DataLoadErrorView');
     else {
       dispatch(setSelectedSubscription(first));
       navigation.navigate('ReplaceEsimCardView');

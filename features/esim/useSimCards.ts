@@ -13,8 +13,11 @@ export function useSimCards() {
 
   return {
     simSubscriptions,
+    /** The list could not be had, which does not mean that there is no card. */
+    hasFailed: cards.isLoadingError,
     isLoading: cards.isLoading || eligibility.isLoading,
     eligibilityError: eligibility.error,
+    refetchCards: () => void cards.refetch(),
     /** Asks again for what could not be had. */
     retry: () => {
       for (const { isError, refetch } of [cards, eligibility]) if (isError) void refetch();

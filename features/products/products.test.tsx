@@ -189,6 +189,33 @@ describe('a subscription of a prepaid number', () => {
     expect(sent()).toMatchObject([{ parameters }]);
   });
 
+  test('does not go on before it is known whether there is a card', async () => {
+    const { request } = await open('ProductPriceInfoView', {
+      rest: byCard,
+      answers: { 'GET /api/v1/payment/reference': undefined },
+    });
+    expect(screen.queryByRole('button', { name: 'Dalej' })).toBeNull();
+    request.mockImplementation(() => Promise.resolve(Response.json({ paymentReference: card })));
+    await press('Spróbuj ponownie');
+    await press('Dalej');
+    screen.getByText('•••• 4242');
+  });
+
+  test('is not ordered with an address that is none', async () => {
+    const { sent } = await open('ProductPriceInfoView', {
+      rest: byCard,
+      answers: {
+        'GET /api/v1/payment/reference': { paymentReference: card },
+        'GET /api/v1/account/billing-account/1/email': { email: 'anna' },
+      },
+    });
+    await press('Dalej');
+    await accept();
+    await order();
+    screen.getByText('Adres e-mail jest niepoprawny');
+    expect(sent()).toEqual([]);
+  });
+
   test.each([
     ['success', 'Seriale oczekuje na aktywację', 1],
     ['error', 'Karta nie została dodana', 0],

@@ -51,6 +51,11 @@ export const CircledDotsIcon = createIcon({
   ...box36,
   shapes: [ring(brand, 16, 2.5, 18), glyph('dots', brand, 24, 2, 6)],
 });
+export const BarCodeIcon = createIcon({
+  viewBox: '0 0 20 20',
+  size: [20, 20],
+  shapes: [glyph('barCode', fixed(palette('greenOne')), 20, 2)],
+});
 export const DocumentIcon = createIcon({
   viewBox: '0 0 24 36',
   shapes: [glyph('document', brand, 32, 2.5, -4, 2)],

@@ -18,10 +18,10 @@ import { useEsimAvailable } from './useEsimAvailable';
 
 /** What an exchange means and needs, before it begins. */
 export function ReplaceEsimCardView() {
-  const { simSubscriptions, isLoading, retry } = useSimCards();
+  const { simSubscriptions, isLoading, refetchCards } = useSimCards();
   const card = useAppSelector(selectSelectedSubscription) ?? simSubscriptions[0];
   if (isLoading) return <LoadingSpinner />;
-  if (!card) return <LoadFailed onRetry={retry} />;
+  if (!card) return <LoadFailed onRetry={refetchCards} />;
   return <ReplaceEsimCard card={card} hasOthers={simSubscriptions.length > 1} />;
 }
 

@@ -4,7 +4,16 @@ import { useTranslation } from '@/core/i18n';
 import { setSelectedSubscription, useAppDispatch } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
-import { Box, PrimaryButton, RadioButton, RadioGroup, ScrollContainer, Typography } from '@/ui-kit';
+import { LoadFailed } from '@/shell/screens';
+import {
+  Box,
+  LoadingSpinner,
+  PrimaryButton,
+  RadioButton,
+  RadioGroup,
+  ScrollContainer,
+  Typography,
+} from '@/ui-kit';
 
 import type { SimSubscription } from '../api/simCards';
 import { useSimCards } from '../useSimCards';
@@ -20,12 +29,18 @@ const CardOption = memo(function CardOption({ card }: { card: SimSubscription })
 
 /** Which of several cards is to be exchanged. */
 export function SelectEsimCardView() {
+  const { simSubscriptions, isLoading, refetchCards } = useSimCards();
+  if (isLoading) return <LoadingSpinner />;
+  if (simSubscriptions.length === 0) return <LoadFailed onRetry={refetchCards} />;
+  return <SelectEsimCard cards={simSubscriptions} />;
+}
+
+function SelectEsimCard({ cards }: { cards: SimSubscription[] }) {
   const { t } = useTranslation('SelectEsimCardView');
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { simSubscriptions } = useSimCards();
   const [picked, setPicked] = useState<string>();
-  const chosen = simSubscriptions.find(({ msisdn }) => msisdn === picked) ?? simSubscriptions[0];
+  const chosen = cards.find(({ msisdn }) => msisdn === picked) ?? cards[0];
 
   const goOn = () => {
     if (chosen) dispatch(setSelectedSubscription(chosen));
@@ -38,7 +53,7 @@ export function SelectEsimCardView() {
         {t('Subtitle')}
       </Typography>
       <RadioGroup framed value={chosen?.msisdn} onPress={setPicked} accessibilityLabel={t('Title')}>
-        {simSubscriptions.map((card) => (
+        {cards.map((card) => (
           <CardOption key={card.msisdn} card={card} />
         ))}
       </RadioGroup>

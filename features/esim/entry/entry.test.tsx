@@ -75,6 +75,25 @@ test('without a card there is nothing to exchange', async () => {
   expect(opened).toHaveBeenLastCalledWith('DataLoadErrorView', undefined);
 });
 
+test('a list of cards that did not come is asked for again where the customer is', async () => {
+  const { request } = await openExchange([], { 'GET /api/v1/sim-cards': refusal(undefined, 500) });
+  request.mockImplementation((url) =>
+    Promise.resolve(
+      Response.json(url.endsWith('sim-cards') ? { accounts: [{ subscriptions: [first] }] } : {}),
+    ),
+  );
+  await press('Spróbuj ponownie');
+  expect(screen.getByRole('radio', { name: /600 100 101/ })).toBeChecked();
+});
+
+test('who owes money is led to the payments, before a card is chosen, too', async () => {
+  const { opened } = await openExchange([first], {
+    'GET /api/v1/e-sim/eligibility': refusal('subscriber_inactive'),
+  });
+  await press('Opłać rachunki');
+  expect(opened).toHaveBeenLastCalledWith('AuthenticatedHomeView', { screen: 'PaymentsMainView' });
+});
+
 test.each([
   ['subscriber_blocked', 403, 'Zaległości na koncie'],
   ['otp_invalid', 403, 'Zaloguj się do swojego konta adresem email i hasłem'],

@@ -29,7 +29,7 @@ export function useWaysOut() {
       topUp: () => void openUrl(generatePaymentUrl()).catch(() => undefined),
       salesPoints: () => navigation.navigate('SalesPointsMapView'),
       payments: () => {
-        if (!subscription) return;
+        if (!subscription) return navigation.popTo('AuthenticatedHomeView', { screen: 'PaymentsMainView' });
         setMsisdnContext(subscription.msisdn);
         navigation.navigate('MsisdnDetailsView', { initialTab: 'Payments' });
       },

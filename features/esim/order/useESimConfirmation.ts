@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { selectSelectedDeviceDestination, useAppSelector } from '@/core/store';
 import { useSubscriptionEmail } from '@/features/payments';
-import { CommonRegexps, useSubmission } from '@/shell/forms';
+import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
 import { useSimChangeMutation, useSimDocumentsMutation } from '../api/exchange';
@@ -22,7 +22,7 @@ export function useESimConfirmation() {
 
   const { mutateAsync: acceptTerms } = useSimDocumentsMutation();
   const { mutateAsync: changeCard } = useSimChangeMutation(msisdn);
-  const email = emailInput.baseInputValue;
+  const email = emailInput.baseInputValue.trim();
   const { submit, isSubmitting } = useSubmission(
     async () => {
       await acceptTerms({ msisdn, email });
@@ -36,7 +36,6 @@ export function useESimConfirmation() {
 
   const order = () => {
     if (!validateEmail()) return;
-    if (!CommonRegexps.EMAIL_REGEXP.test(email.trim())) return emailInput.onBaseInputBlur();
     if (!isAccepted) return setReminded(true);
     // The connection of the card itself is about to end.
     if (isForThisDevice && !isWifiEnabled)

@@ -3,6 +3,7 @@ import { Trans, useTranslation } from '@/core/i18n';
 import { PhoneField } from '@/shell/forms';
 import { Column, CrossIcon, Input, InvalidMessage, Row, Tile, TouchableOpacity, Typography } from '@/ui-kit';
 
+import { ESimQrCode } from './ESimQrCode';
 import type { CardEntry, CardForm } from './useCardForm';
 
 interface EsimCardTileProps {
@@ -59,6 +60,7 @@ export function EsimCardTile({ card, position, form }: EsimCardTileProps) {
             onChangeText={(text) => form.type(id, 'cardNumber', text)}
             onBlur={() => form.leave(id, 'cardNumber')}
           />
+          <ESimQrCode />
         </Tile.Body>
       </Tile>
       {refusal ? <InvalidMessage isInvalid>{t(refusal, refusal)}</InvalidMessage> : null}

@@ -17,7 +17,8 @@ export function useSubscriptionEmail(msisdn?: string) {
     emailLoading: isLoading,
     /** Shows what is missing where the address cannot be sent as it stands. */
     validateEmail: () => {
-      if (emailInputHook.validateConfirmationInput()) return true;
+      const isAddress = CommonRegexps.EMAIL_REGEXP.test(emailInputHook.baseInputValue.trim());
+      if (isAddress && emailInputHook.validateConfirmationInput()) return true;
       emailInputHook.onBaseInputBlur();
       emailInputHook.onConfirmationInputBlur();
       return false;

@@ -4,8 +4,15 @@ import { CheckBox, SectionTitle, Typography } from '@/ui-kit';
 
 import type { CardAdding } from './useCardAdding';
 
+interface CardOperatorEmailProps {
+  form: CardAdding;
+  description: string;
+  /** Says what the description is about. */
+  hint: string;
+}
+
 /** The address under which the payment operator writes. */
-export function CardOperatorEmail({ form, description }: { form: CardAdding; description: string }) {
+export function CardOperatorEmail({ form, description, hint }: CardOperatorEmailProps) {
   const { t } = useTranslation('AddCardView');
   return (
     <>
@@ -16,6 +23,7 @@ export function CardOperatorEmail({ form, description }: { form: CardAdding; des
         confirmationTitle={t('PaymentCarrier.EmailConfirmation')}
         description={description}
         expandableDescription
+        accessibilityDescriptionHint={hint}
         emailConfiguration={form.email}
       />
       {form.hasAccountEmail && (

@@ -47,7 +47,11 @@ function OrderWithCard({ operatorConsents }: CardFormProps) {
         emailConfiguration={email}
         isLoading={emailLoading}
       />
-      <CardOperatorEmail form={cardForm} description={t('PaymentCarrier.Description')} />
+      <CardOperatorEmail
+        form={cardForm}
+        description={t('PaymentCarrier.Description')}
+        hint={t('PaymentCarrier.Description.Hint')}
+      />
       <ProductConsents order={order} />
       <CardOperatorConsents form={cardForm} />
       <AdditionalConsents order={order} />

@@ -7,17 +7,23 @@ import { useSelectedProduct } from '../hooks/useSelectedProduct';
 export function useActivationStart() {
   const navigation = useAppNavigation();
   const { contextMsisdn, publishProductsAndServicesEvent } = useEventPublisher();
-  const { product, isPrepaid, isSubscription, card, activation } = useSelectedProduct();
-  return () => {
+  const { product, isPrepaid, isSubscription, card, cardQuery, activation } = useSelectedProduct();
+  const needsCard = Boolean(activation?.parameters) && isPrepaid && isSubscription;
+
+  const start = () => {
     publishProductsAndServicesEvent(
       'product_activation_view',
       contextMsisdn,
       product.productId,
       product.name,
     );
-    const needsCard = Boolean(activation?.parameters) && isPrepaid && isSubscription;
     if (!needsCard) navigation.navigate('ActivateProductView');
     else if (card) navigation.navigate('ActivateSubscriptionProductView');
     else navigation.navigate('ActivateCardAndSubscriptionProductView');
+  };
+  return {
+    start,
+    /** Where a card pays, its answer decides which form fits: nobody is asked for a second card. */
+    cardQuery: needsCard ? cardQuery : undefined,
   };
 }

@@ -25,7 +25,7 @@ import { ProductInfoTile } from './ProductInfoTile';
 export function ActiveProductInfoView() {
   const { t } = useTranslation('ActiveProductInfoView');
   const navigation = useAppNavigation();
-  const { msisdn, product, priceList, isSubscription, card, deactivation } = useSelectedProduct();
+  const { msisdn, product, priceList, isSubscription, card, cardQuery, deactivation } = useSelectedProduct();
   const { deactivationDate, regulationDocuments } = useProductDeactivation();
   const { sectionDescriptionExtended } = useProductsTitle(product);
   return (
@@ -60,6 +60,7 @@ export function ActiveProductInfoView() {
       {isSubscription && (
         <SecondaryButton
           marginTop={16}
+          isLoading={cardQuery.isLoading}
           onPress={() =>
             card
               ? navigation.navigate('PreRemoveCardView', { msisdn })

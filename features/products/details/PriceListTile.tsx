@@ -1,6 +1,7 @@
 import { formatCurrency } from '@/core/format';
 import { Trans, useTranslation } from '@/core/i18n';
 import type { PriceList } from '@/core/products';
+import { AccessibilityTitle } from '@/shell/accessibility';
 import { Center, InformationTile, Typography, useReTheme, type TypographyProps } from '@/ui-kit';
 
 import { getDiscountPeriod } from './discountPeriod';
@@ -19,7 +20,7 @@ export function PriceListTile({ priceList }: { priceList: PriceList }) {
     if (discountPrice <= 0) {
       return (
         <>
-          <Typography {...main}>{inZloty(basePrice)}</Typography>
+          <AccessibilityTitle {...main}>{inZloty(basePrice)}</AccessibilityTitle>
           <Typography {...more}>{t('RecurringPeriod', { periodInDays: 1 })}</Typography>
         </>
       );
@@ -27,7 +28,7 @@ export function PriceListTile({ priceList }: { priceList: PriceList }) {
     const { count: discountPeriod, unit: discountPeriodUnit } = getDiscountPeriod(priceList);
     return (
       <>
-        <Typography {...main}>{inZloty(discountPrice)}</Typography>
+        <AccessibilityTitle {...main}>{inZloty(discountPrice)}</AccessibilityTitle>
         <Typography {...more}>{t('DiscountedPeriodInfo', { discountPeriod, discountPeriodUnit })}</Typography>
         <Typography {...more}>
           <Trans

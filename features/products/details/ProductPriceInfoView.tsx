@@ -5,6 +5,7 @@ import { useEventPublisher } from '@/core/events';
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
+import { LoadProblem } from '@/shell/screens';
 import { Box, CircledProfileIcon, Column, PrimaryButton, ScrollContainer } from '@/ui-kit';
 
 import { useActivationStart } from '../activation/useActivationStart';
@@ -21,7 +22,7 @@ export function ProductPriceInfoView() {
   const { t } = useTranslation('ProductPriceInfoView');
   const { msisdn, product, priceList, activation } = useSelectedProduct();
   const { infoQuery, regulationDocuments, invalidRegulations } = useProductActivationInfo();
-  const onActivatePressed = useActivationStart();
+  const { start, cardQuery } = useActivationStart();
   useDetailsReport();
   return (
     <ScrollContainer>
@@ -35,11 +36,13 @@ export function ProductPriceInfoView() {
         </ProductInfoTile>
       </Column>
       <Box flexGrow={1} minHeight={24} />
-      {activation && (
+      {!activation ? null : cardQuery?.isLoadingError ? (
+        <LoadProblem onRetry={cardQuery.refetch} />
+      ) : (
         <PrimaryButton
-          isLoading={infoQuery.isLoading}
+          isLoading={infoQuery.isLoading || cardQuery?.isLoading}
           disabled={invalidRegulations}
-          onPress={onActivatePressed}
+          onPress={start}
         >
           {t('GoToActivation')}
         </PrimaryButton>

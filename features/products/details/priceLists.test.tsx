@@ -19,6 +19,11 @@ test.each<[Partial<PriceList>, large: string, small: string]>([
     '19.99 zł przez kolejne 3 miesiącePóźniej 29.99 zł co miesiąc',
   ],
   [
+    { discountPeriods: 45, discountPrice: 9 },
+    '9.00 złprzez 2 miesiące, następnie29.99 zł  co 1 miesiąc',
+    '9 zł przez kolejne 2 miesiącePóźniej 29.99 zł co miesiąc',
+  ],
+  [
     { discountPeriods: 1, discountPeriodsUnit: 'month', discountPrice: 9 },
     '9.00 złprzez 1 miesiąc, następnie29.99 zł  co 1 miesiąc',
     '9 zł przez kolejny miesiącPóźniej 29.99 zł co miesiąc',

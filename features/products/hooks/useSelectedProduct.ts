@@ -14,7 +14,8 @@ export function useSelectedProduct() {
   const { selectedMsisdn: msisdn = '', checkSelectedType } = useChangeContext();
   const product = useAppSelector(selectSelectedProduct);
   const isPrepaid = checkSelectedType([AccountType.PREPAID]) === true;
-  const { data } = usePaymentReferenceQuery(isPrepaid ? msisdn : '');
+  const cardQuery = usePaymentReferenceQuery(isPrepaid ? msisdn : '');
+  const reference = cardQuery.data?.paymentReference;
   if (!product) throw new Error('SelectedProduct has to be not null');
 
   const priceList = choosePriceList(product);
@@ -26,7 +27,8 @@ export function useSelectedProduct() {
     priceList,
     isSubscription: priceList?.type === SUBSCRIPTION,
     /** The stored card, if there is one. */
-    card: data?.paymentReference?.cardNumberMask ? data.paymentReference : undefined,
+    card: reference?.cardNumberMask ? reference : undefined,
+    cardQuery,
     activation: may('activate'),
     deactivation: may('deactivate'),
   };

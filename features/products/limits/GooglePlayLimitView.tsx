@@ -1,4 +1,5 @@
 import { useChangeContext } from '@/core/accounts';
+import { formatCurrency, formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useFlowActorCommons } from '@/shell/machines';
 import { useAppNavigation } from '@/shell/navigation';
@@ -9,6 +10,10 @@ import { GooglePlayDescription } from './GooglePlayDescription';
 import { LimitOverview } from './LimitOverview';
 import { useGetConsentQuery, useGetGooglePlayLimitQuery } from './limits';
 import { useLimitReport } from './useLimitReport';
+
+/** Most customers choose whole złoty. */
+const formatLimit = (total: number) =>
+  Number.isInteger(total) ? formatCurrencyInteger(total) : formatCurrency(total);
 
 /** How much of the purchases in the store may go on the bill. */
 export function GooglePlayLimitView() {
@@ -32,8 +37,9 @@ export function GooglePlayLimitView() {
       <LimitOverview
         title={t('Header')}
         description={<GooglePlayDescription />}
-        hint={t('Header')}
+        hint={t('Description')}
         total={data?.amount}
+        formatTotal={formatLimit}
         used={data?.usage}
         isLoading={isLoading}
       />

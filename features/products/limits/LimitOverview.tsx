@@ -24,13 +24,22 @@ interface LimitOverviewProps {
   hint: string;
   /** The limit of a month; absent when the operator does not tell. */
   total?: number;
+  formatTotal?: (total: number) => string;
   used?: number;
   isLoading: boolean;
   hidesLeftover?: boolean;
 }
 
 /** A limit of spending: what it is for, how high it is, and what is left of it this month. */
-export function LimitOverview({ title, description, hint, total, used = 0, ...state }: LimitOverviewProps) {
+export function LimitOverview({
+  title,
+  description,
+  hint,
+  total,
+  formatTotal = formatCurrency,
+  used = 0,
+  ...state
+}: LimitOverviewProps) {
   const { t } = useTranslation('PremiumRateView');
   return (
     <>
@@ -44,7 +53,7 @@ export function LimitOverview({ title, description, hint, total, used = 0, ...st
       {state.isLoading && <SkeletonProductSection />}
       {total !== undefined && (
         <Box marginBottom={16}>
-          <ProductInfoTile icon={<CircledBasketIcon />}>{formatCurrency(total) + t('Month')}</ProductInfoTile>
+          <ProductInfoTile icon={<CircledBasketIcon />}>{formatTotal(total) + t('Month')}</ProductInfoTile>
         </Box>
       )}
       <SelectedContextTile />

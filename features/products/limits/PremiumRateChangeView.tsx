@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useChangeContext } from '@/core/accounts';
 import { formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
+import { InvalidNote } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { LoadProblem } from '@/shell/screens';
 import { Box, PrimaryButton, ScrollContainer, SectionTitle, TileGrid, Typography } from '@/ui-kit';
@@ -59,6 +60,7 @@ export function PremiumRateChangeView() {
           <Typography variant="bodyMedium2">{formatCurrencyInteger(Math.trunc(value))}</Typography>
         )}
       />
+      <InvalidNote>{isMissing ? t('GooglePlayLimitView:Input.Error.Required') : undefined}</InvalidNote>
       <Box flexGrow={1} minHeight={24} />
       <PrimaryButton isLoading={isSending} onPress={() => void order()}>
         {t('Change')}

@@ -45,7 +45,9 @@ describe('the limit for special numbers', () => {
     await press('Zmień limit');
     await press('Zmień');
     expect(sent()).toEqual([]);
+    screen.getByText('Kwota jest wymagana');
     await press(/60/, 'radio');
+    expect(screen.queryByText('Kwota jest wymagana')).toBeNull();
     await press('Zmień');
     expect(sent()).toEqual([{ amount: '60', productId: 'P', status: 'active', type: 'limit' }]);
     screen.getByRole('header', { name: title });
@@ -73,6 +75,7 @@ test.each([
 
 test('the store limit is typed', async () => {
   const { sent } = await open('GooglePlayLimitView', { [`POST ${path}/partner/GP/limit`]: done() });
+  screen.getByText('50 zł / miesiąc');
   screen.getByText('Pozostało 30,00 zł z 50,00 zł');
   await press('Zmień limit');
   const field = screen.getByLabelText(/^Ustaw limit/);

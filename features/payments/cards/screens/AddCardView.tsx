@@ -20,7 +20,11 @@ function AddCardForm({ operatorConsents }: CardFormProps) {
         {t('Description')}
       </Typography>
       <MsisdnCardTile msisdn={form.msisdn} />
-      <CardOperatorEmail form={form} description={t('PaymentCarrier.Description')} />
+      <CardOperatorEmail
+        form={form}
+        description={t('PaymentCarrier.Description')}
+        hint={t('PaymentCarrier.Description.Hint')}
+      />
       <CardOperatorConsents form={form} />
       <Box flexGrow={1} minHeight={16} />
       <Typography variant="hintText1" textAlign="center" marginBottom={16}>

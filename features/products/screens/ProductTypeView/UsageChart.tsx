@@ -39,6 +39,7 @@ export function UsageChart({ bars, shaded = 0 }: UsageChartProps) {
   const bottom = HEIGHT - 8 - fontSize * 1.5;
   const heightOf = (amount: number) => ((bottom - TOP) * amount) / (ticks.at(-1) ?? 1);
   const slot = (right - 8 - LEFT) / bars.length;
+  const centerOf = (position: number) => LEFT + slot * (position + 0.5);
   // In large type the days of a week would run into each other.
   const labels = bars.map(({ label }) => label).filter(Boolean);
   const room = (right - 8 - LEFT) / labels.length;
@@ -59,8 +60,17 @@ export function UsageChart({ bars, shaded = 0 }: UsageChartProps) {
             </Text>,
           ];
         })}
+        {bars.map(({ label }, position) => {
+          const center = centerOf(position);
+          const isMarked = label !== '' || position === 0 || position === bars.length - 1;
+          return (
+            isMarked && (
+              <Line key={`line ${position}`} {...grid} x1={center} x2={center} y1={TOP} y2={bottom} />
+            )
+          );
+        })}
         {bars.map(({ y, label }, position) => {
-          const center = LEFT + slot * (position + 0.5);
+          const center = centerOf(position);
           return [
             <Rect
               key={`bar ${position}`}
