@@ -54,10 +54,9 @@ test('a short look elsewhere keeps the session, a long one ends it', async ({ pa
   await page.clock.fastForward(16 * MINUTE);
   await turn(page, 'visible');
   await expect(home(page)).toBeHidden();
-  await page.getByRole('button', { name: 'Przedłuż sesję' }).click();
-  await page.getByRole('button', { name: 'OK' }).click();
   await page.clock.fastForward(4_000);
   await expect(loginForm(page)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('a session that ends under an open web page closes the page, too', async ({ page }) => {

@@ -1,5 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import { Suspense, useDeferredValue, useEffect, useSyncExternalStore } from 'react';
+import { Suspense, useDeferredValue, useEffect, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -10,12 +10,14 @@ import { queryClient } from '@/core/api';
 import { FeatureFlagsProvider } from '@/core/flags';
 import { persistor, store } from '@/core/store';
 import { useFonts } from '@/platform/fonts';
+import { getInitialLink } from '@/platform/links';
 import { hideSplash } from '@/platform/splash';
 import { StatusBar } from '@/platform/statusBar';
+import { SessionGate } from '@/shell/session';
 import { reDarkTheme, reLightTheme, SystemAlertHost, ThemeProvider } from '@/ui-kit';
 
 import { AvatarStateProvider } from './AvatarStateProvider';
-import { RootAppView } from './RootAppView';
+import { RootAppView, type RootAppViewProps } from './RootAppView';
 import { FlowMachineContextProvider } from './FlowMachineContextProvider';
 import { faces } from './fonts';
 import { logBuild } from './logBuild';
@@ -29,19 +31,21 @@ export function App() {
   const hasState = useSyncExternalStore(onStoreState, isRestored);
   // Put off, the first drawing is made in small steps, and the page answers in between.
   const isReady = useDeferredValue(hasFonts && hasState, false);
+  // Asked for with each window: a process may live on and have another.
+  const [link] = useState(getInitialLink);
   useEffect(() => {
     if (hasFonts) logBuild();
   }, [hasFonts]);
   return (
     <QueryClientProvider client={queryClient}>
       <SafeAreaProvider>
-        <Suspense>{isReady && <StartedApp />}</Suspense>
+        <Suspense>{isReady && <StartedApp link={link} />}</Suspense>
       </SafeAreaProvider>
     </QueryClientProvider>
   );
 }
 
-const StartedApp = () => (
+const StartedApp = ({ link }: RootAppViewProps) => (
   <ThemeProvider lightTheme={reLightTheme} darkTheme={reDarkTheme}>
     <StatusBar />
     <Provider store={store}>
@@ -49,7 +53,9 @@ const StartedApp = () => (
         <View style={{ flex: 1 }} onLayout={hideSplash}>
           <FlowMachineContextProvider>
             <FeatureFlagsProvider>
-              <RootAppView />
+              <SessionGate>
+                <RootAppView link={link} />
+              </SessionGate>
             </FeatureFlagsProvider>
           </FlowMachineContextProvider>
           <SystemAlertHost />

@@ -13,7 +13,6 @@ import {
 } from '@/core/store';
 import { deepLinksGroup, LoginNavigator } from '@/features/sign-in';
 import { setBackFallback } from '@/platform/backButton';
-import { getInitialLink } from '@/platform/links';
 import {
   headerNavigationOptions,
   lateScreen,
@@ -44,15 +43,20 @@ const signedIn = loadedScreen('AuthenticatedNavigator', AuthenticatedNavigator, 
 const signedOut = loadedScreen('LoginNavigator', LoginNavigator, { headerShown: false });
 /** A browser would call a page without a title by its route's name. */
 const documentTitle = { formatter: (options?: { title?: string }) => options?.title?.trim() || APP_NAME };
-const initialState = getInitialLink().then(screensOfLink);
+
+export interface RootAppViewProps {
+  /** The link that opened the app. */
+  link: Promise<string | null>;
+}
 
 /** The root of all screens. The signed-in flag decides which of the two areas exists. */
-export function RootAppView() {
+export function RootAppView({ link }: RootAppViewProps) {
   const navigation = useNavigationContainerRef<Routes>();
   const theme = useReTheme();
   const dispatch = useAppDispatch();
   const loggedIn = useAppSelector(selectLoggedIn);
   const loginMode = useAppSelector(selectLoginMode);
+  const openingLink = use(link);
   useDeviceId();
   useAppLinks(navigation);
 
@@ -84,7 +88,7 @@ export function RootAppView() {
     <>
       <NavigationContainer
         ref={navigation}
-        initialState={use(initialState)}
+        initialState={loggedIn ? undefined : screensOfLink(openingLink)}
         documentTitle={documentTitle}
         navigationInChildEnabled
       >

@@ -72,6 +72,6 @@ test('refreshes a token', async () => {
 test('signs out with the token', async () => {
   operator.mockResolvedValue(new Response(null, { status: 204 }));
   const { result } = renderApiHook(() => useLogoutMutation());
-  await act(() => result.current.mutateAsync());
-  expect(lastRequest()).toMatchObject({ method: 'DELETE', headers: { Authorization: 'Bearer TOKEN' } });
+  await act(() => result.current.mutateAsync({ access_token: 'ENDED' }));
+  expect(lastRequest()).toMatchObject({ method: 'DELETE', headers: { Authorization: 'Bearer ENDED' } });
 });

@@ -96,8 +96,20 @@ export function useRefreshTokenMutation() {
   );
 }
 
+/**
+ * What ends a session carries that session's own token: by the time it leaves, the app may hold none, or the next
+ * customer's.
+ */
+export const withToken = (headers: ApiHeaders, { access_token }: TokenData): ApiHeaders => ({
+  ...headers,
+  Authorization: `Bearer ${access_token}`,
+});
+
 /** Tells the operator that the customer signs out. */
 export const useLogoutMutation = () =>
-  useApiMutation(['logout'], (_context, _variables, headers) =>
-    loggingFetch(api`/oauth/v1/logout`, { method: 'DELETE', headers }),
+  useApiMutation<TokenData>(
+    ['logout'],
+    (_context, token, headers) =>
+      loggingFetch(api`/oauth/v1/logout`, { method: 'DELETE', headers: withToken(headers, token) }),
+    { ensureAuthenticated: false },
   );

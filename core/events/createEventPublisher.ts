@@ -1,5 +1,4 @@
 import type { EventType, TopUpTapSource, UsageEvent } from './eventTypes';
-import { formatSessionTime } from './formatSessionTime';
 
 type Given<T> = { [K in keyof T]?: T[K] | null };
 
@@ -9,7 +8,7 @@ const given = (fields: Given<UsageEvent>) =>
 
 type Text = string | null;
 
-/** One builder for each shape of event. None but the session time tells how sending went. */
+/** One builder for each shape of event. None tells how sending went. */
 export function createEventPublisher(send: (event: UsageEvent) => Promise<unknown>, contextMsisdn: string) {
   const publishEvent = (event: UsageEvent) => {
     send(event).catch(() => undefined);
@@ -72,8 +71,6 @@ export function createEventPublisher(send: (event: UsageEvent) => Promise<unknow
       redirectPath,
     }: UsageEvent) =>
       publishEvent({ eventType, clickSource, notificationTitle, redirectType, msisdn, redirectPath }),
-    publishSessionTimeEvent: (eventType: EventType, seconds: number) =>
-      send({ eventType, timeSpentInApp: formatSessionTime(seconds) }),
   };
 }
 

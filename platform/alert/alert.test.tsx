@@ -2,28 +2,28 @@ import { act, renderHook } from '@testing-library/react-native';
 
 import { showSystemAlert, useSystemAlert } from './index.web';
 
-test('alerts are shown one after the other, each until its button is pressed', () => {
+test('the newest alert stands in front, and the one behind it keeps waiting for an answer', () => {
   const { result } = renderHook(useSystemAlert);
   const shown = () =>
     result.current && [result.current.title, ...result.current.buttons.map(({ text }) => text)];
   const press = (index: number) => act(() => result.current!.press(result.current!.buttons[index]!));
 
   act(() => {
+    showSystemAlert('Błąd', undefined, []);
     showSystemAlert('Brak aktywności', 'Zostaniesz wylogowany', [
       { text: 'Anuluj', style: 'cancel' },
       { text: 'Przedłuż', onPress: () => showSystemAlert('Sesja wygasła') },
     ]);
-    showSystemAlert('Błąd', undefined, []);
   });
   expect(shown()).toEqual(['Brak aktywności', 'Anuluj', 'Przedłuż']);
 
   const { press: pressAgain, buttons } = result.current!;
   press(1);
-  expect(shown()).toEqual(['Błąd', 'OK']);
+  expect(shown()).toEqual(['Sesja wygasła', 'OK']);
   // A second tap on a dialog that has gone does nothing.
   act(() => pressAgain(buttons[1]!));
   press(0);
-  expect(shown()).toEqual(['Sesja wygasła', 'OK']);
+  expect(shown()).toEqual(['Błąd', 'OK']);
   press(0);
   expect(shown()).toBeNull();
 });

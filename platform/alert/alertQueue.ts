@@ -12,7 +12,7 @@ function change(next: SystemAlert[]) {
   listeners.forEach((listener) => listener());
 }
 
-/** The oldest alert is drawn until one of its buttons is pressed; then comes the next. */
+/** The newest alert is drawn, as on a phone: what it tells is more urgent. Those behind it wait for their answer. */
 export function addAlert(title: string, message?: string, buttons?: AlertButton[]) {
   const id = ++lastId;
   const release = holdPresses();
@@ -22,7 +22,7 @@ export function addAlert(title: string, message?: string, buttons?: AlertButton[
     change(queue.filter((alert) => alert.id !== id));
     button.onPress?.();
   };
-  change([...queue, { id, title, message, buttons: buttons?.length ? buttons : [OK], press }]);
+  change([{ id, title, message, buttons: buttons?.length ? buttons : [OK], press }, ...queue]);
 }
 
 export const firstAlert = () => queue[0] ?? null;

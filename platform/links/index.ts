@@ -2,8 +2,9 @@ import { Linking } from 'react-native';
 
 import { linkPath } from './linkPath';
 
-/** The address below "/tarvik" that opened the app. */
-export const getInitialLink = async (): Promise<string | null> => linkPath(await Linking.getInitialURL());
+/** The address below "/tarvik" that opened the app's window. */
+export const getInitialLink = (): Promise<string | null> =>
+  Linking.getInitialURL().then(linkPath, () => null);
 
 /** Addresses that arrive while the app runs. */
 export function onLink(listener: (link: string) => void): () => void {

@@ -1,10 +1,21 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 
-import { logIn, logout, selectLoggedIn, setPermission, store } from '@/core/store';
+import {
+  appMovedToBackground,
+  logIn,
+  logout,
+  selectLoggedIn,
+  setPermission,
+  store,
+  storeToken,
+} from '@/core/store';
+import { firstAlert } from '@/platform/alert/alertQueue';
 import { renderScreen } from '@/test/renderScreen';
 import { SystemAlertHost } from '@/ui-kit';
 
+import { SessionGate } from './SessionGate';
+import { useLogout } from './useLogout';
 import { useSessionInactivityTimeout } from './useSessionInactivityTimeout';
 import { watchInactivity } from './watchInactivity';
 
@@ -15,7 +26,10 @@ const isSignedIn = () => selectLoggedIn(store.getState());
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  for (let alert = firstAlert(); alert; alert = firstAlert()) alert.press({ text: 'OK' });
+});
 
 test('only the time since the last touch counts', () => {
   const report = jest.fn();
@@ -29,24 +43,25 @@ test('only the time since the last touch counts', () => {
   touch();
   jest.advanceTimersByTime(15 * MINUTE);
   expect(report.mock.calls).toEqual([[false], [true], [false]]);
-  touch();
+  jest.advanceTimersByTime(15 * MINUTE);
+  expect(report).toHaveBeenCalledTimes(4);
   stop();
   jest.advanceTimersByTime(60 * MINUTE);
   expect(report).toHaveBeenCalledTimes(4);
 });
 
-function start() {
-  let hook!: ReturnType<typeof useSessionInactivityTimeout>;
+function start({ actions = [] as Parameters<typeof store.dispatch>[0][] } = {}) {
+  let hook!: ReturnType<typeof useSessionInactivityTimeout> & ReturnType<typeof useLogout>;
   let changeAppState!: (state: AppStateStatus) => void;
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
     changeAppState = listener;
     return { remove: () => undefined } as ReturnType<typeof AppState.addEventListener>;
   });
   const Watched = () => {
-    hook = useSessionInactivityTimeout();
+    hook = { ...useSessionInactivityTimeout(), ...useLogout() };
     return <SystemAlertHost />;
   };
-  const view = renderScreen(<Watched />, { actions: [logIn(), setPermission(true)] });
+  const view = renderScreen(<Watched />, { actions: [logIn(), setPermission(true), ...actions] });
   return { ...view, hook, changeAppState: (state: AppStateStatus) => act(() => changeAppState(state)) };
 }
 
@@ -78,6 +93,52 @@ test('the warning ends with the session', async () => {
   act(() => void store.dispatch(logIn()));
   await wait(MINUTE);
   expect(isSignedIn()).toBe(true);
+});
+
+test('in the background nobody is warned; who comes back in time is', async () => {
+  const { hook, changeAppState } = start();
+  changeAppState('background');
+  act(() => hook.onUserActivityChanged(false));
+  expect(screen.queryByText('Brak aktywności')).toBeNull();
+  changeAppState('active');
+  press('Przedłuż sesję');
+
+  changeAppState('background');
+  jest.setSystemTime(Date.now() + 16 * MINUTE);
+  act(() => hook.onUserActivityChanged(false));
+  changeAppState('active');
+  await wait(0);
+  expect(isSignedIn()).toBe(false);
+  expect(screen.queryByText('Brak aktywności')).toBeNull();
+});
+
+test('a logout under way warns nobody', async () => {
+  const { hook, request } = start({ actions: [storeToken({ access_token: 'A' })] });
+  request.mockImplementation(() => new Promise(() => undefined));
+  act(() => hook.onLogout());
+  act(() => hook.onUserActivityChanged(false));
+  expect(screen.queryByText('Brak aktywności')).toBeNull();
+  await wait(5_000);
+});
+
+test('a window that is made anew after the time is over never draws the session', () => {
+  const drawn: boolean[] = [];
+  const Screen = () => {
+    drawn.push(isSignedIn());
+    return null;
+  };
+  const open = () =>
+    renderScreen(
+      <SessionGate>
+        <Screen />
+      </SessionGate>,
+    ).unmount();
+  [logIn(), appMovedToBackground()].forEach((action) => store.dispatch(action));
+  jest.setSystemTime(Date.now() + 15 * MINUTE);
+  open();
+  jest.setSystemTime(Date.now() + 1);
+  open();
+  expect([drawn[0], drawn.at(-1), drawn.lastIndexOf(true)]).toEqual([true, false, 0]);
 });
 
 test.each([

@@ -1,11 +1,13 @@
 import { act } from '@testing-library/react-native';
 
-import { logIn, setSessionStartTime, SSOLoginSubtype, storeToken } from '@/core/store';
+import { logIn, setSessionStartTime, SSOLoginSubtype, store, storeToken } from '@/core/store';
 import { renderScreen } from '@/test/renderScreen';
 
 import { useLogout } from './useLogout';
 
 (['info', 'warn', 'error'] as const).forEach((level) => jest.spyOn(console, level).mockImplementation());
+
+const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => void store.dispatch(action));
 
 const token = (expires_in: number) =>
   storeToken({ access_token: 'OLD', refresh_token: 'REFRESH', expires_in });
@@ -57,7 +59,7 @@ test('a token near its end is exchanged before the farewell', async () => {
   expect(services.loginService.getState().value).toBe('LoginNavigator');
 });
 
-test('an operator who is silent holds nobody for long, and his late answer signs nobody in', async () => {
+test('an operator who is silent holds nobody for long, and still hears which session has ended', async () => {
   const { hook, requests, request, getState } = start(5);
   let answer!: (response: Response) => void;
   request.mockImplementation(() => new Promise((resolve) => (answer = resolve)));
@@ -68,10 +70,29 @@ test('an operator who is silent holds nobody for long, and his late answer signs
   await act(() => jest.advanceTimersByTimeAsync(1_000));
   expect(getState().auth).toMatchObject({ loggedIn: false, ssoLoginSubtype: 'Business' });
 
-  answer(Response.json({ access_token: 'LATE' }));
+  dispatch(storeToken({ access_token: 'NEXT' }));
+  const late = answer;
+  request.mockImplementation(() => Promise.resolve(Response.json({})));
+  late(Response.json({ access_token: 'LATE' }));
   await finish();
-  expect(getState().auth.tokenData).toBeUndefined();
-  expect(requests()).toHaveLength(1);
+  expect(getState().auth.tokenData?.access_token).toBe('NEXT');
+  expect(requests().slice(1)).toEqual([
+    'POST /api/v2/event Bearer LATE',
+    'DELETE /oauth/v1/logout Bearer LATE',
+  ]);
+});
+
+test('a session that ends at once during a logout takes nothing from the next one', async () => {
+  const { hook, request, getState } = start(300);
+  request.mockImplementation(() => new Promise(() => undefined));
+  hook.onLogout();
+  hook.logOutAtOnce();
+  expect(getState().auth.loggedIn).toBe(false);
+  dispatch(setSessionStartTime(Date.now()));
+  dispatch(logIn());
+  await act(() => jest.advanceTimersByTimeAsync(5_000));
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(getState().auth.loggedIn).toBe(true);
 });
 
 test('without a connection the session ends all the same; the gate may lead to a new account', async () => {

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { useLogoutMutation, useRefreshTokenMutation } from '@/core/api';
-import { useEventPublisher } from '@/core/events';
+import { useSessionTimeMutation } from '@/core/events';
 import {
   clearSessionStartTime,
   LoginType,
@@ -17,6 +17,7 @@ import {
   storeToken,
   switchCurrentLoginContext,
   switchSsoLoginSubtype,
+  type TokenData,
   useAppDispatch,
 } from '@/core/store';
 
@@ -26,40 +27,50 @@ import { withPatience } from './withPatience';
 /** A token this close to its end is exchanged first: the farewell takes a moment. */
 const REFRESH_MARGIN = 10_000;
 
-/** How long the operator may take to hear of it. */
+/** How long the customer waits for the operator to hear of it. */
 const PATIENCE = 5_000;
 
 let running: Promise<void> | undefined;
+
+export const isLoggingOut = () => running !== undefined;
 
 /** Ends the session: with the operator first, then here. */
 export function useLogout() {
   const dispatch = useAppDispatch();
   const cache = useQueryClient();
   const { loginService, setupService } = useFlowServices();
-  const { publishSessionTimeEvent } = useEventPublisher();
   const { mutateAsync: refresh } = useRefreshTokenMutation();
+  const { mutateAsync: report } = useSessionTimeMutation();
   const { mutateAsync: revoke } = useLogoutMutation();
 
-  const renewToken = async (isOver: () => boolean) => {
-    const { tokenExpireDate, tokenData } = store.getState().auth;
-    const refresh_token = tokenData?.refresh_token;
-    if (!tokenExpireDate || !refresh_token || Date.now() < tokenExpireDate - REFRESH_MARGIN) return;
+  const renew = async (token: TokenData) => {
+    const { tokenExpireDate } = store.getState().auth;
+    const { refresh_token } = token;
+    if (!tokenExpireDate || !refresh_token || Date.now() < tokenExpireDate - REFRESH_MARGIN) return token;
     try {
-      const token = await refresh({ refresh_token });
-      if (!isOver()) dispatch(storeToken(token));
+      const fresh = await refresh({ refresh_token });
+      // What comes too late belongs to nobody's session, or to the next one.
+      if (selectToken(store.getState()) === token) dispatch(storeToken(fresh));
+      return fresh;
     } catch {
       console.warn('Failed to refresh access token before sending user_active_time');
+      return token;
     }
   };
 
-  const reportTime = async () => {
+  /** Goes on for as long as it takes, also when the customer has long gone. */
+  const sayGoodbye = async () => {
+    const held = selectToken(store.getState());
+    if (!held) return;
     const startedAt = selectSessionStartTime(store.getState());
-    if (!startedAt) return;
-    try {
-      await publishSessionTimeEvent('user_active_time', Math.floor((Date.now() - startedAt) / 1000));
-    } catch {
-      console.warn('Failed to publish user_active_time before logout, continuing logout anyway');
+    const seconds = startedAt && Math.floor((Date.now() - startedAt) / 1000);
+    const token = await renew(held);
+    if (seconds !== undefined) {
+      await report({ token, seconds }).catch(() =>
+        console.warn('Failed to publish user_active_time before logout, continuing logout anyway'),
+      );
     }
+    await revoke(token).catch((error: unknown) => console.error('Logout problem', error));
   };
 
   const signOutHere = (subtype = selectSsoLoginSubtype(store.getState())) => {
@@ -75,14 +86,10 @@ export function useLogout() {
   };
 
   const endSession = async (subtype?: SSOLoginSubtype) => {
-    // Each step asks whether it still may: what comes too late belongs to nobody's session, or to the next one.
-    await withPatience(PATIENCE, async (isOver) => {
-      if (!selectToken(store.getState())) return;
-      await renewToken(isOver);
-      if (!isOver()) await reportTime();
-      if (!isOver()) await revoke().catch((error: unknown) => console.error('Logout problem', error));
-    });
-    signOutHere(subtype);
+    const session = selectSessionStartTime(store.getState());
+    await withPatience(PATIENCE, sayGoodbye());
+    // A session whose time was over meanwhile has ended already.
+    if (selectSessionStartTime(store.getState()) === session) signOutHere(subtype);
   };
   const run = (subtype?: SSOLoginSubtype) =>
     (running ??= endSession(subtype).finally(() => {
@@ -99,5 +106,10 @@ export function useLogout() {
     },
     /** The same as `onLogout`, for those who go on when the session has ended. */
     waitForLogout: () => run(),
+    /** For a session whose time is over: nothing of it is shown while the operator hears of it. */
+    logOutAtOnce: () => {
+      if (!running) void sayGoodbye();
+      signOutHere();
+    },
   };
 }

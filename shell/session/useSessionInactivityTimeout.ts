@@ -13,20 +13,24 @@ import {
 import { showSystemAlert } from '@/platform/alert';
 
 import { refreshPush } from '../push/refreshPush';
-import { useLogout } from './useLogout';
+import { appTimeout, isSessionOver } from './sessionTime';
+import { isLoggingOut, useLogout } from './useLogout';
 
-/** How long a session lasts without the customer, in the app or outside it. */
-const appTimeout = 900_000;
-/** How long the customer then has to answer. */
+/** How long the customer has to answer the warning. */
 const GRACE = 20_000;
 
-const isSignedIn = () => selectLoggedIn(store.getState());
+/** Whether anybody can see a warning, and has something to lose. */
+const canWarn = () => {
+  const isInBackground = selectAppMovedToBackgroundTimestamp(store.getState()) !== undefined;
+  return !isInBackground && selectLoggedIn(store.getState()) && !isLoggingOut();
+};
 
 /** Ends the session of a customer who has gone. For the signed-in area: it ends with it. */
 export function useSessionInactivityTimeout() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation('InactivityTimeout');
-  const { onLogout } = useLogout();
+  const { onLogout, logOutAtOnce } = useLogout();
+  const isIdle = useRef(false);
   const endWarning = useRef<() => void>(undefined);
   useEffect(() => () => endWarning.current?.(), []);
 
@@ -43,22 +47,26 @@ export function useSessionInactivityTimeout() {
     const onPress = () => {
       clearTimeout(timer);
       endWarning.current = undefined;
+      isIdle.current = false;
       if (isTooLate) showSystemAlert(t('Logout.Title'), t('Logout.SubTitle'));
     };
     showSystemAlert(t('Warning.Title'), t('Warning.Description'), [{ text: t('Warning.Button'), onPress }]);
   };
+  const warnIfIdle = () => {
+    if (isIdle.current && !endWarning.current && canWarn()) warn();
+  };
 
   const comeBack = () => {
-    const leftAt = selectAppMovedToBackgroundTimestamp(store.getState());
-    if (leftAt !== undefined && Date.now() > leftAt + appTimeout) {
+    if (isSessionOver()) {
       console.info(
         `[useSessionInactivityTimeout] App was in the background for ${appTimeout} millis - logging out!`,
       );
-      if (isSignedIn()) onLogout();
+      logOutAtOnce();
       return;
     }
     dispatch(resetAppMovedToBackground());
     refreshPush();
+    warnIfIdle();
   };
 
   const onAppState = useEffectEvent((state: AppStateStatus) => {
@@ -67,15 +75,18 @@ export function useSessionInactivityTimeout() {
     if (state === 'inactive' || state === 'background') dispatch(appMovedToBackground());
   });
   useEffect(() => {
+    // A sign-in may end, and a window be made anew, while another app is in front.
+    dispatch(AppState.currentState === 'background' ? appMovedToBackground() : resetAppMovedToBackground());
     const subscription = AppState.addEventListener('change', (state) => onAppState(state));
     return () => subscription.remove();
-  }, []);
+  }, [dispatch]);
 
   return {
     appTimeout,
     onUserActivityChanged: (isActive: boolean) => {
       console.info(`[useSessionInactivityTimeout] onUserActivityChanged - active: ${isActive}`);
-      if (!isActive && !endWarning.current && isSignedIn()) warn();
+      isIdle.current = !isActive;
+      warnIfIdle();
     },
   };
 }

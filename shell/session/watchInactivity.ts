@@ -1,21 +1,25 @@
-/** Reports false once nothing has happened for the given time, and true with what happens next. */
+/** Reports false each time that nothing has happened for the given time, and true with what happens next. */
 export function watchInactivity(timeout: number, report: (isActive: boolean) => void) {
   let lastActivity = Date.now();
-  let timer: ReturnType<typeof setTimeout> | undefined;
+  let isIdle = false;
+  let timer = setTimeout(look, timeout);
 
   // A finger on its way acts a hundred times a second: the timer looks back instead of starting anew each time.
   function look() {
     const left = lastActivity + timeout - Date.now();
-    timer = left > 0 ? setTimeout(look, left) : undefined;
-    if (!timer) report(false);
+    timer = setTimeout(look, left > 0 ? left : timeout);
+    if (left > 0) return;
+    isIdle = true;
+    report(false);
   }
-  look();
 
   return {
     act: () => {
       lastActivity = Date.now();
-      if (timer) return;
-      look();
+      if (!isIdle) return;
+      isIdle = false;
+      clearTimeout(timer);
+      timer = setTimeout(look, timeout);
       report(true);
     },
     stop: () => clearTimeout(timer),
