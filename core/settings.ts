@@ -17,6 +17,9 @@ export const settings = {
   customerServicePage: text(process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_PAGE, `${apiUrl}/tarvik`),
   /** What the operator does for people with disabilities. */
   amenitiesPage: text(process.env.EXPO_PUBLIC_AMENITIES_PAGE, `${apiUrl}/udogodnienia`),
+  prepaidOfferPage: text(process.env.EXPO_PUBLIC_PREPAID_OFFER_PAGE, `${apiUrl}/offer/telefon-na-karte`),
+  /** Devices in instalments. */
+  instalmentOfferPage: text(process.env.EXPO_PUBLIC_INSTALMENT_OFFER_PAGE, `${apiUrl}/offer/raty`),
   topUpUrl: text(process.env.EXPO_PUBLIC_TOP_UP_URL, `${apiUrl}/top-up`),
   playStoreUrl: text(process.env.EXPO_PUBLIC_PLAY_STORE_URL, 'market://details?id=com.tarvik.app'),
   /** The operator's other app, for customers whose numbers this one does not serve. */

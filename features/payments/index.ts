@@ -13,7 +13,7 @@ export { paymentsGroup, PaymentsMainView, PostpaidPayments } from './PaymentsGro
 export { transactionScreens } from './transaction/transactionScreens';
 export { documentScreens } from './documents/documentScreens';
 export { Installments, InstallmentsTile, instalmentScreens } from './instalments/instalmentScreens';
-export { useInstallments } from './instalments/useInstallments';
+export { type InstallmentPlanItem, useInstallments } from './instalments/useInstallments';
 export { topUpScreens } from './top-ups/topUpScreens';
 export type { TopUp } from './api/topUps';
 export { useTopUpHistory } from './top-ups/useTopUpHistory';

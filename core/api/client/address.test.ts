@@ -6,6 +6,7 @@ test.each([
   ['written ones, too', api`/a?d=${'2024-03-05T14:07:09.123Z'}`, '/a?d=2024-03-05T14:07:09.123Z'],
   ['lists keep their commas', api`/a?ids=${['x,y', 'z&']}`, '/a?ids=x%2Cy,z%26'],
   ['a query leaves out what is absent', api`/a?${{ b: 'c d', e: undefined, f: '' }}`, '/a?b=c%20d&f='],
+  ['a query of nothing leaves no mark', api`/a?${{ b: undefined }}`, '/a'],
   ['a link goes out as it came', apiAddress('/api/v1/x?a=b c&d=%2F'), '/api/v1/x?a=b c&d=%2F'],
 ])('%s', (_name, address, expected) => expect(address).toBe(expected));
 

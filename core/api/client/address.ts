@@ -34,7 +34,9 @@ export function api(parts: TemplateStringsArray, ...values: (AddressValue | Addr
     if ((value === '.' || value === '..') && !address.includes('?')) {
       throw new Error('A path cannot hold this value');
     }
-    return address + (isQuery(value) ? encodeQuery(value) : encode(value)) + part;
+    if (!isQuery(value)) return address + encode(value) + part;
+    const query = encodeQuery(value);
+    return (query === '' ? address.replace(/[?&]$/, '') : address + query) + part;
   }, settings.apiUrl);
 }
 

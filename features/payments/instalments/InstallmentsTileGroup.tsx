@@ -1,6 +1,7 @@
 import { useChangeContext } from '@/core/accounts';
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
+import { settings } from '@/core/settings';
 import { openUrl } from '@/platform/appLinks';
 import { useAppNavigation } from '@/shell/navigation';
 import { LoadProblem } from '@/shell/screens';
@@ -12,7 +13,6 @@ import {
   useReTheme,
 } from '@/ui-kit';
 
-import { instalmentOfferPage } from '../balances/offerPage';
 import { useLinks } from '../balances/useLinks';
 import { InstallmentsTile } from './InstallmentsTile';
 import { useInstallments } from './useInstallments';
@@ -61,7 +61,7 @@ function OfferBanner() {
       content={t('Banner.Description')}
       onPress={() => {
         publishEvent({ eventType: 'installments_banner_click' });
-        void openUrl(appendUtmParams(instalmentOfferPage));
+        void openUrl(appendUtmParams(settings.instalmentOfferPage));
       }}
     />
   );

@@ -1,7 +1,7 @@
 import { useChangeContext } from '@/core/accounts';
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { InstallmentsTile, useInstallments } from '@/features/payments';
+import { InstallmentsTile, useInstallments, type InstallmentPlanItem } from '@/features/payments';
 import { LoadProblem } from '@/shell/screens';
 import { CircledTickIcon, Row, SectionTitle, SkeletonProductSection, Typography, useReTheme } from '@/ui-kit';
 
@@ -10,17 +10,32 @@ import { FactTile } from './FactTile';
 
 const states = ['ACTIVE', 'CANCELLED', 'DUE', 'PAID_OFF'] as const;
 
-/** What the selected instalment agreement says, and what is to be paid next. */
+/** What the selected instalment agreement says. Its number is known also when the operator tells no more. */
 export function AgreementContract() {
   const { t } = useTranslation('ContractDetailsView');
-  const { contrastGreenTwo } = useReTheme().components.Typography;
   const { selectedAgreementId } = useChangeContext();
-  const { instalmentPlans, isLoading, refetch, moveToInstallmentsDetails } = useInstallments();
+  const { instalmentPlans, isLoading, isError, refetch, moveToInstallmentsDetails } = useInstallments();
   const item = instalmentPlans.find(({ id }) => id === selectedAgreementId);
 
   if (isLoading) return <SkeletonProductSection />;
-  if (!item) return <LoadProblem onRetry={refetch} />;
-  const { id, salesDate, bankAccountNumber, installments = [] } = item;
+  if (!item && isError) return <LoadProblem onRetry={refetch} />;
+  return (
+    <>
+      <Typography variant="headline4" accessibilityRole="header" marginBottom={24}>
+        {t('AgreementInstallment')}
+      </Typography>
+      <SectionTitle>{t('AgreementInfo')}</SectionTitle>
+      <FactTile label={t('AgreementNo')}>{selectedAgreementId}</FactTile>
+      {item && <Plan item={item} onOpen={() => moveToInstallmentsDetails(item)} />}
+    </>
+  );
+}
+
+/** What was bought, and what is to be paid next. */
+function Plan({ item, onOpen }: { item: InstallmentPlanItem; onOpen: () => void }) {
+  const { t } = useTranslation('ContractDetailsView');
+  const { contrastGreenTwo } = useReTheme().components.Typography;
+  const { salesDate, bankAccountNumber, installments = [] } = item;
   const status = states.find((one) => one === item.status);
   const [next] = installments
     .filter(({ paid }) => !paid)
@@ -28,11 +43,6 @@ export function AgreementContract() {
 
   return (
     <>
-      <Typography variant="headline4" accessibilityRole="header" marginBottom={24}>
-        {t('AgreementInstallment')}
-      </Typography>
-      <SectionTitle>{t('AgreementInfo')}</SectionTitle>
-      <FactTile label={t('AgreementNo')}>{id}</FactTile>
       <FactTile label={t('AgreementStartDate')}>{dateText(salesDate)}</FactTile>
       {status && (
         <FactTile label={t('Status')}>
@@ -45,7 +55,7 @@ export function AgreementContract() {
         </FactTile>
       )}
       <SectionTitle marginTop={8}>{t('AgreementItems')}</SectionTitle>
-      <InstallmentsTile item={item} onPress={() => moveToInstallmentsDetails(item)} />
+      <InstallmentsTile item={item} onPress={onOpen} />
       {status === 'ACTIVE' && (next || bankAccountNumber) && (
         <>
           <SectionTitle marginTop={8}>{t('PaymentInfo')}</SectionTitle>

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import type { AccountType } from '@/core/api';
 import { setUserContext } from '@/core/store';
 import { press, settle } from '@/test/openGroup';
 
@@ -11,18 +12,18 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const openContract = (type: 'Postpaid' | 'Prepaid' | 'Mix', contract?: object) =>
+const openContract = (type: AccountType, contract?: object) =>
   openDashboard('ContractDetailsView', {
     accounts: [account('1', { type })],
     actions: [setUserContext({ msisdn: '48600100101', billAccountCode: '1' })],
     answers: { 'GET /api/v1/subscription/48600100101/contract-data': contract },
   });
 
-const openAgreement = (plan: object) =>
+const openAgreement = (plan: object, id = 'RAT/1') =>
   openDashboard('ContractDetailsView', {
     accounts: [account('1', { agreements: [{ id: 'RAT/1' }] })],
     actions: [setUserContext({ agreementId: 'RAT/1', billAccountCode: '1' })],
-    answers: { 'GET /api/v1/installment-plans': { installmentPlans: [{ id: 'RAT/1', ...plan }] } },
+    answers: { 'GET /api/v1/installment-plans': { installmentPlans: [{ id, ...plan }] } },
   });
 
 test('a postpaid contract without an end that nears its end offers both', async () => {
@@ -60,6 +61,12 @@ test('a contract that cannot be loaded can be asked for again', async () => {
   screen.getByText('61 1090 1014 0000 071');
 });
 
+test('a contract of a type that is new to the app is not told as another', async () => {
+  await openContract('Hybrid' as AccountType, { accountBalance: '5', startDate: '2026-05-04' });
+  screen.getByRole('header', { name: 'Szczegóły umowy' });
+  expect(screen.queryByText(/Stan konta|Początek|Przejdź na abonament/)).toBeNull();
+});
+
 const instalments = [3, 1, 2].map((sequenceNumber) => ({
   sequenceNumber,
   paid: sequenceNumber === 1,
@@ -74,4 +81,11 @@ test.each([
   await openAgreement({ status, installments: instalments, products: [{ name: 'Telefon' }] });
   screen.getByText(text);
   expect(screen.queryAllByText(/^20,00 zł$|^5 lutego 2026$/)).toHaveLength(isDue ? 2 : 0);
+});
+
+test('an agreement that the operator tells nothing of keeps its number, and nothing is asked for again', async () => {
+  await openAgreement({ products: [{ name: 'Telefon' }] }, 'RAT/2');
+  screen.getByText('RAT/1');
+  expect(screen.queryByRole('button', { name: 'Spróbuj ponownie' })).toBeNull();
+  expect(screen.queryByText('Telefon')).toBeNull();
 });

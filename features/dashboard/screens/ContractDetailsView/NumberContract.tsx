@@ -2,8 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useAccounts } from '@/core/accounts';
-import { AccountType, useGetContractDetailsQuery } from '@/core/api';
+import { AccountType, useGetContractDetailsQuery, type ContractData } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTitle } from '@/shell/accessibility';
 import { LoadProblem } from '@/shell/screens';
 import {
   Column,
@@ -40,13 +42,29 @@ export function NumberContract({ msisdn, contactName }: NumberContractProps) {
           {contactName ? <Typography variant="bodyMedium1">{formatMsisdn(msisdn)}</Typography> : null}
         </Column>
       </Row>
-      {type === AccountType.POSTPAID ? (
-        <PostpaidContract contract={contract} msisdn={msisdn} />
-      ) : (
-        <ToppedUpContract contract={contract} msisdn={msisdn} isMix={type === AccountType.MIX} />
-      )}
+      <ContractOfType type={type} contract={contract} msisdn={msisdn} />
     </>
   );
+}
+
+interface ContractOfTypeProps {
+  type?: AccountType;
+  contract: ContractData;
+  msisdn: string;
+}
+
+function ContractOfType({ type, ...contract }: ContractOfTypeProps) {
+  const { t } = useTranslation('ContractDetailsView');
+  switch (type) {
+    case AccountType.POSTPAID:
+      return <PostpaidContract {...contract} />;
+    case AccountType.PREPAID:
+    case AccountType.MIX:
+      return <ToppedUpContract {...contract} isMix={type === AccountType.MIX} />;
+    default:
+      // Of a type that the app does not know, it cannot say what the contract means.
+      return <AccessibilityTitle>{t('ContractDetails')}</AccessibilityTitle>;
+  }
 }
 
 const ContractSkeleton = () => (

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/core/i18n';
+import { settings } from '@/core/settings';
 import { useAppNavigation } from '@/shell/navigation';
 import { CampaignIcon, IconInformationTile, NotificationIcon, useReTheme } from '@/ui-kit';
 
-import { prepaidOfferPage } from '../../offerPage';
 import { useLinks } from '../../useLinks';
 
 /** For a customer whose postpaid numbers are not linked yet, or who has none. */
@@ -44,7 +44,7 @@ export function EmptyPrepaid() {
       content={t('Prepaid.Empty.Description')}
       onPress={() =>
         navigation.navigate('GenericWebView', {
-          url: appendUtmParams(prepaidOfferPage),
+          url: appendUtmParams(settings.prepaidOfferPage),
           scrollBehavior: 'padding',
           headerTitle: t('Prepaid.Empty.Title'),
         })
