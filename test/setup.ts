@@ -16,3 +16,5 @@ jest.mock('../platform/animation/index.web', () => ({
   ...jest.requireActual<object>('../platform/animation/index.web'),
   hasNativeDriver: true,
 }));
+// Requests and answers are logged: a thousand lines that nobody reads. Warnings and errors stay.
+console.info = () => undefined;

@@ -12,7 +12,6 @@ import { useFinancialDocumentsQuery } from './financialDocuments';
 import { useAuthorizationSSOMutation, useOtpSSOMutation } from './numberAuthorisation';
 import { useEPasswordChangeMutation, usePatchZorvokod } from './numberPasswords';
 import { useMsisdnDetailsQuery, usePackagesUsageQuery } from './packages';
-import { useDeletePaymentCardMutation, usePaymentReferenceStatusQuery } from './paymentCard';
 import { usePaymentHistoryQuery } from './paymentHistory';
 import { lastRequest, operator, renderApiHook } from './testing/renderApiHook';
 import { useUsageHistoryInfiniteQuery } from './usageHistory';
@@ -77,14 +76,13 @@ test('asks nothing while it is not known what for', () => {
     useBillingAccountBalance(undefined),
     usePaymentHistoryQuery({ billAccountCode: 'A' }, 12, ''),
     useFinancialDocumentsQuery({ billAccountsArray: [] }),
-    usePaymentReferenceStatusQuery(undefined),
   ]);
   expect(operator).not.toHaveBeenCalled();
 });
 
 const personalId = '90010112345';
 
-test.each<[string, () => { mutateAsync: (variables: never) => Promise<unknown> }, unknown, string, unknown]>([
+test.each<[string, () => { run: (variables: never) => Promise<unknown> }, unknown, string, unknown]>([
   [
     'the proof of a number',
     () => useAuthorizationSSOMutation('790 500 500'),
@@ -145,16 +143,9 @@ test.each<[string, () => { mutateAsync: (variables: never) => Promise<unknown> }
     'PATCH /api/v1/subscription/48790500500/zorvokod',
     { old: 'a', new: 'b' },
   ],
-  [
-    'the removal of a card',
-    () => useDeletePaymentCardMutation(),
-    { msisdn: '790', operatorId: 'O', paymentHash: 'a+b' },
-    'DELETE /api/v1/payment/reference?operatorId=O&paymentHash=a%2Bb&subscription=790',
-    undefined,
-  ],
 ])('sends %s', async (_name, useEndpoint, variables, line, sent) => {
   const { result } = renderApiHook(useEndpoint);
-  await act(() => result.current.mutateAsync(variables as never));
+  await act(() => result.current.run(variables as never));
   const { method, url, body } = lastRequest();
   expect(`${method} ${url}`).toBe(line);
   expect(body && JSON.parse(body)).toEqual(sent);
@@ -164,9 +155,9 @@ test('an item that has no such step is refused here', async () => {
   const { result } = renderApiHook(() => useInstallmentsAdditionalVerificationMutation());
   const additionalVerifyEntry = { value: '790500500', type: 'msisdn' } as const;
   await act(() =>
-    expect(
-      result.current.mutateAsync({ personalId, contactType: 'sms', additionalVerifyEntry }),
-    ).rejects.toThrow('Invalid type for additional verification'),
+    expect(result.current.run({ personalId, contactType: 'sms', additionalVerifyEntry })).rejects.toThrow(
+      'Invalid type for additional verification',
+    ),
   );
   expect(operator).not.toHaveBeenCalled();
 });
@@ -175,7 +166,7 @@ test('the e-password changes without the token, whatever the caller says', async
   const { result } = renderApiHook(() =>
     useEPasswordChangeMutation('48790500500', { ensureAuthenticated: true }),
   );
-  await act(() => result.current.mutateAsync({ old: 'a', new: 'b' }));
+  await act(() => result.current.run({ old: 'a', new: 'b' }));
   expect(lastRequest().headers).not.toHaveProperty('Authorization');
 });
 
@@ -197,7 +188,7 @@ test('a document that the operator refuses is still a result', async () => {
   operator.mockResolvedValue(new Response('', { status: 425 }));
   const { result } = renderApiHook(() => useGetPaymentReprintDocument());
   const file = { subscription: '790', billAccountCode: 'A', fileId: '1', fullFilename: 'Faktura ź.pdf' };
-  const downloaded = await act(() => result.current.mutateAsync(file));
+  const downloaded = await act(() => result.current.run(file));
   expect(downloaded.status).toBe(425);
   expect(lastRequest().url).toBe(
     '/api/v1/payment/financial-documents/reprint?subscription=790&billAccountCode=A&file-id=1&full-filename=Faktura%20%C5%BA.pdf',

@@ -17,6 +17,12 @@ export { type InstallmentPlanItem, useInstallments } from './instalments/useInst
 export { topUpScreens } from './top-ups/topUpScreens';
 export type { TopUp } from './api/topUps';
 export { useTopUpHistory } from './top-ups/useTopUpHistory';
-export { CardOperatorConsents, CardOperatorEmail, cardScreens, MsisdnCardTile } from './cards/cardScreens';
+export { usePaymentReferenceQuery } from './cards/api';
+export {
+  CardOperatorConsents,
+  CardOperatorEmail,
+  manageCardGroup,
+  MsisdnCardTile,
+} from './cards/ManageCardGroup';
 export { type CardFormProps, CardOperatorTerms } from './cards/CardOperatorTerms';
 export { useCardAdding } from './cards/useCardAdding';

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 
 import type { Product } from '@/core/products';
 import { selectProduct } from '@/core/store';
-import { cardScreens } from '@/features/payments';
+import { manageCardGroup } from '@/features/payments';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
@@ -52,7 +52,7 @@ async function open(
   name: 'ProductPriceInfoView' | 'ActiveProductInfoView' | 'DeeplinkProductsView',
   { rest, ownershipModel = 'private', type = 'Prepaid', answers, params }: Setting = {},
 ) {
-  const view = await openGroup([...productsGroup, ...cardScreens], name, {
+  const view = await openGroup([...productsGroup, ...manageCardGroup], name, {
     params,
     context: { msisdn, billAccountCode: '1', ownershipModel },
     elsewhere: ['AuthenticatedHomeView'],

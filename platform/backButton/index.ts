@@ -11,3 +11,6 @@ export function onBackPress(handler: () => boolean): () => void {
  * On the phone the navigation does this by itself.
  */
 export const setBackFallback = (_fallback: () => boolean): void => undefined;
+
+/** Nothing leads out of the screen until the returned function is called: the newest handler takes every press. */
+export const holdExit = (): (() => void) => onBackPress(() => true);

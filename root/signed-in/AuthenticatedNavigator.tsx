@@ -8,9 +8,9 @@ import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
 import { esimGroup, simRegistrationGroup } from '@/features/esim';
 import { historyGroup } from '@/features/history';
 import {
-  cardScreens,
   documentScreens,
   instalmentScreens,
+  manageCardGroup,
   paymentsGroup,
   topUpScreens,
   transactionScreens,
@@ -70,7 +70,7 @@ const screens = [
   ...msisdnDetailsGroup,
   ...historyGroup,
   ...paymentsGroup,
-  ...cardScreens,
+  ...manageCardGroup,
   ...documentScreens,
   ...instalmentScreens,
   ...topUpScreens,

@@ -1,27 +1,157 @@
-import { QueryClientProvider } from '@tanstack/react-query';
-import { act, renderHook, waitFor } from '@testing-library/react-native';
-import type { PropsWithChildren } from 'react';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { createQueryClient } from '@/core/api';
+import { setBackFallback } from '@/platform/backButton';
+import { loadedScreen, releaseAll, useAppNavigation, whenFree } from '@/shell/navigation';
+import { openGroup, press, settle } from '@/test/openGroup';
+import { PrimaryButton, Typography } from '@/ui-kit';
 
 import { useSubmission } from './useSubmission';
 
-test('however fast the presses come, one request is under way; after its answer there may be another', async () => {
-  const cache = createQueryClient();
-  const steps = jest.fn((code: string) => Promise.resolve(code));
-  const onDone = jest.fn();
-  const { result, unmount } = renderHook(() => useSubmission(steps, { onDone, onFailed: jest.fn() }), {
-    wrapper: ({ children }: PropsWithChildren) => (
-      <QueryClientProvider client={cache}>{children}</QueryClientProvider>
-    ),
-  });
-  const { submit } = result.current;
+type Answer = { resolve: (answer: string) => void; reject: (error: unknown) => void };
 
-  act(() => ['1', '2'].forEach((code) => submit(code)));
-  await waitFor(() => expect(onDone).toHaveBeenCalledTimes(1));
-  act(() => submit('3'));
-  await waitFor(() => expect(onDone).toHaveBeenCalledTimes(2));
-  expect(steps.mock.calls.map(([code]) => code)).toEqual(['1', '3']);
-  unmount();
-  cache.clear();
+let answers: Answer[];
+const run = jest.fn(
+  (_amount: number) =>
+    new Promise<string>((resolve, reject) => {
+      answers.push({ resolve, reject });
+    }),
+);
+const outcome = jest.fn();
+
+const form = (holds: boolean) =>
+  function Form() {
+    const navigation = useAppNavigation();
+    const { submit, isSubmitting } = useSubmission(
+      { key: ['payment', '48600100200'], run },
+      { holds, onDone: outcome, onFailed: outcome },
+    );
+    return (
+      <>
+        <PrimaryButton onPress={() => submit(70)}>70 zł</PrimaryButton>
+        <PrimaryButton onPress={() => submit(155)}>155 zł</PrimaryButton>
+        <PrimaryButton onPress={() => navigation.navigate('TodoView')}>Dalej</PrimaryButton>
+        {isSubmitting && <Typography>Wysyłam</Typography>}
+      </>
+    );
+  };
+
+function Home() {
+  const navigation = useAppNavigation();
+  setBackFallback(() => {
+    navigation.goBack();
+    return true;
+  });
+  return <PrimaryButton onPress={() => navigation.navigate('HelpView')}>Zapłać</PrimaryButton>;
+}
+
+async function open({ holds = false } = {}) {
+  const view = await openGroup(
+    [
+      loadedScreen('MainCommonView', Home),
+      loadedScreen('HelpView', form(holds)),
+      loadedScreen('TodoView', () => <Typography>Co innego</Typography>),
+    ],
+    'MainCommonView',
+  );
+  await press('Zapłać');
+  return view;
+}
+
+const goBack = async () => {
+  act(() => globalThis.simulatedDevice!.pressBack!());
+  await settle();
+};
+const isShown = (name: string) => screen.queryByRole('button', { name }) !== null;
+const answer = async (index: number, text = 'ok') => {
+  answers[index]!.resolve(text);
+  await settle();
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  answers = [];
+});
+afterEach(() => {
+  releaseAll();
+  jest.useRealTimers();
+});
+
+test('two presses in one task send one change, and its outcome is told once', async () => {
+  await open();
+  const button = screen.getByRole('button', { name: '70 zł' });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await settle();
+  expect(run).toHaveBeenCalledTimes(1);
+  await answer(0);
+  expect(outcome.mock.calls).toEqual([['ok', 70]]);
+
+  await press('70 zł');
+  expect(run).toHaveBeenCalledTimes(2);
+});
+
+test('a form that was opened anew hears of the same change, and sends another one after it', async () => {
+  await open();
+  await press('70 zł');
+  await goBack();
+  await press('Zapłać');
+  await press('70 zł');
+  expect(run).toHaveBeenCalledTimes(1);
+  await goBack();
+  await press('Zapłać');
+  await press('155 zł');
+  expect(run).toHaveBeenCalledTimes(1);
+
+  await answer(0);
+  expect(run).toHaveBeenLastCalledWith(155);
+  expect(outcome).not.toHaveBeenCalled();
+  await answer(1, 'paid');
+  expect(outcome.mock.calls).toEqual([['paid', 155]]);
+});
+
+test('an outcome is told on the screen that asked: not elsewhere, and not once it is gone', async () => {
+  await open();
+  await press('70 zł');
+  await press('Dalej');
+  await answer(0);
+  expect(outcome).not.toHaveBeenCalled();
+  await goBack();
+  expect(outcome).toHaveBeenCalledTimes(1);
+
+  await press('155 zł');
+  await goBack();
+  answers[1]!.reject(new Error('refused'));
+  await settle();
+  await press('Zapłać');
+  expect(outcome).toHaveBeenCalledTimes(1);
+});
+
+test('a change that holds keeps its screen until the outcome, and only then a link leads on', async () => {
+  await open({ holds: true });
+  await press('70 zł');
+  await goBack();
+  expect(isShown('70 zł')).toBe(true);
+  const follow = jest.fn(() => expect(outcome).toHaveBeenCalled());
+  whenFree(follow);
+  expect(follow).not.toHaveBeenCalled();
+
+  await answer(0);
+  expect(follow).toHaveBeenCalledTimes(1);
+  await goBack();
+  expect(isShown('70 zł')).toBe(false);
+});
+
+test('the end of the session drops hold, lock and outcome', async () => {
+  const { cache } = await open({ holds: true });
+  await press('70 zł');
+  act(() => {
+    releaseAll();
+    cache.clear();
+  });
+  await answer(0);
+  expect(outcome).not.toHaveBeenCalled();
+  await press('70 zł');
+  expect(run).toHaveBeenCalledTimes(2);
 });

@@ -4,20 +4,26 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { focusElement, useScreenReader } from '@/platform/accessibility';
 import { onArrival } from '@/platform/animation';
-import { Box, LeftArrow, Row, TouchableOpacity, Typography, useReTheme } from '@/ui-kit';
+import { Box, LeftArrow, LoadingSpinner, Row, TouchableOpacity, Typography, useReTheme } from '@/ui-kit';
 
-interface AppHeaderProps extends Pick<NativeStackHeaderProps, 'navigation' | 'options'> {
+import { useIsHeld } from './heldScreen';
+import { wayBackOf } from './useBackPress';
+
+interface AppHeaderProps extends Pick<NativeStackHeaderProps, 'navigation' | 'options' | 'route'> {
   goBackHandler?: () => void;
   canGoBack?: () => boolean;
 }
 
-export function AppHeader({ navigation, options, goBackHandler, canGoBack }: AppHeaderProps) {
+export function AppHeader({ navigation, options, route, goBackHandler, canGoBack }: AppHeaderProps) {
   const insets = useSafeAreaInsets();
   const { background } = useReTheme().components.RootAppView;
   const backButton = useRef(null);
   const { isScreenReaderEnabled } = useScreenReader();
   const showsBack = canGoBack ? canGoBack() : navigation.canGoBack() && options.headerBackVisible !== false;
+  const isHeld = useIsHeld();
   const balancesBack = showsBack && !options.headerRight;
+
+  const goBack = () => (wayBackOf(route.key) ?? goBackHandler ?? navigation.goBack)();
 
   useEffect(
     () => (isScreenReaderEnabled ? onArrival(navigation, () => focusElement(backButton)) : undefined),
@@ -36,13 +42,9 @@ export function AppHeader({ navigation, options, goBackHandler, canGoBack }: App
         paddingBottom: 8,
       }}
     >
-      {showsBack && (
-        <TouchableOpacity
-          ref={backButton}
-          accessibilityLabel="Wstecz"
-          hitSlop={12}
-          onPress={goBackHandler ?? (() => navigation.goBack())}
-        >
+      {showsBack && isHeld && <LoadingSpinner flex={0} width={24} size="small" />}
+      {showsBack && !isHeld && (
+        <TouchableOpacity ref={backButton} accessibilityLabel="Wstecz" hitSlop={12} onPress={goBack}>
           <LeftArrow size={16} margin={4} />
         </TouchableOpacity>
       )}

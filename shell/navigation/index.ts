@@ -1,7 +1,8 @@
 export { FlowStack } from './FlowStack';
 export { headerNavigationOptions } from './headerNavigationOptions';
+export { holdScreen, releaseAll, useIsHeld, whenFree } from './heldScreen';
 export { lateScreen } from './lateScreen';
 export { registerScreens } from './registerScreens';
 export * from './routes';
 export { screen } from './screen';
-export { useBackPress } from './useBackPress';
+export { useBackPress, useWayBack } from './useBackPress';

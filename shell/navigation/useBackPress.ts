@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { onBackPress } from '@/platform/backButton';
@@ -15,3 +15,23 @@ export const useBackPress = (onBack: () => void) =>
       [onBack],
     ),
   );
+
+const waysBack = new Map<string, () => void>();
+
+/** What the header's arrow does on a screen with a way back of its own. */
+export const wayBackOf = (routeKey: string) => waysBack.get(routeKey);
+
+/**
+ * The screen's own way back, by the key as by the arrow. A result uses it for its closing button's work, so that nobody
+ * returns to a form that has been sent.
+ */
+export function useWayBack(onBack: () => void) {
+  const { key } = useRoute();
+  useBackPress(onBack);
+  useFocusEffect(
+    useCallback(() => {
+      waysBack.set(key, onBack);
+      return () => void waysBack.delete(key);
+    }, [key, onBack]),
+  );
+}

@@ -7,6 +7,7 @@ import { selectMainFlowNavigator, setDestinationScreenDeeplink, store, useAppDis
 import { openUrl } from '@/platform/appLinks';
 
 import { useFlowServices } from '../machines/flowMachines';
+import { whenFree } from '../navigation/heldScreen';
 import { type RouteTarget, useAppNavigation } from '../navigation/routes';
 import { destinationOf, findNumber, isWebLink, type LinkDestination, readAppLink } from './appLink';
 
@@ -76,5 +77,9 @@ export function useNotificationNavigation() {
     if (appLink) navigateToScreen(link, appLink.name, appLink.parameters);
   };
 
-  return { handleDeeplink, navigateToScreen };
+  return {
+    handleDeeplink: (link: string) => whenFree(() => handleDeeplink(link)),
+    navigateToScreen: (...target: Parameters<typeof navigateToScreen>) =>
+      whenFree(() => navigateToScreen(...target)),
+  };
 }

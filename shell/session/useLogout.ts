@@ -22,6 +22,7 @@ import {
 } from '@/core/store';
 
 import { useFlowServices } from '../machines/flowMachines';
+import { releaseAll } from '../navigation/heldScreen';
 import { withPatience } from './withPatience';
 
 /** A token this close to its end is exchanged first: the farewell takes a moment. */
@@ -74,6 +75,7 @@ export function useLogout() {
   };
 
   const signOutHere = (subtype = selectSsoLoginSubtype(store.getState())) => {
+    releaseAll();
     dispatch(logout());
     dispatch(switchCurrentLoginContext(LoginType.SSO));
     dispatch(switchSsoLoginSubtype(subtype));
@@ -86,6 +88,7 @@ export function useLogout() {
   };
 
   const endSession = async (subtype?: SSOLoginSubtype) => {
+    releaseAll();
     const session = selectSessionStartTime(store.getState());
     await withPatience(PATIENCE, sayGoodbye());
     // A session whose time was over meanwhile has ended already.

@@ -1,4 +1,4 @@
-import type { QueryFunctionContext, UseMutationOptions } from '@tanstack/react-query';
+import type { QueryFunctionContext, QueryKey, UseMutationOptions } from '@tanstack/react-query';
 
 export type ApiHeaders = Record<string, string>;
 
@@ -63,10 +63,20 @@ export interface ApiQueryOptions<TAnswer, TData = TAnswer> extends ApiRequestOpt
   select?: (answer: TAnswer) => TData;
 }
 
+/** Something that a customer changes: what it is, and how it is sent. `useSubmission` sends it. */
+export interface Change<TVariables = void, TAnswer = unknown> {
+  /** Names what is changed and whose it is. The same key with the same variables is the same change. */
+  key: QueryKey;
+  run: (variables: TVariables) => Promise<TAnswer>;
+}
+
 export interface ApiMutationOptions<TVariables = void, TAnswer = unknown>
   extends
     TokenCheck,
     Pick<
       UseMutationOptions<TAnswer, unknown, TVariables>,
       'retry' | 'onMutate' | 'onSuccess' | 'onError' | 'onSettled'
-    > {}
+    > {
+  /** The beginnings of the keys of what the app shows of it. They are asked for again however the change ends. */
+  makesStale?: readonly QueryKey[] | ((variables: TVariables) => readonly QueryKey[]);
+}

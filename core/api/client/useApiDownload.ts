@@ -18,15 +18,14 @@ export function useApiDownload<TVariables>(
   describe: (variables: TVariables) => Download,
   onUnauthorized?: () => void,
 ) {
-  const mutation = useMutation({
-    mutationFn: async (variables: TVariables) => {
-      const { address, fileName } = describe(variables);
-      console.info('Request: ', maskAddress(address));
-      const download = appendAppInfoHeaders((_context, _variables, headers) =>
-        downloadFile(address, headers, fileName),
-      );
-      return ensureAuthenticated([address], download, onUnauthorized)(null, null, {});
-    },
-  });
-  return { ...mutation, isLoading: mutation.isPending };
+  const run = async (variables: TVariables) => {
+    const { address, fileName } = describe(variables);
+    console.info('Request: ', maskAddress(address));
+    const download = appendAppInfoHeaders((_context, _variables, headers) =>
+      downloadFile(address, headers, fileName),
+    );
+    return ensureAuthenticated([address], download, onUnauthorized)(null, null, {});
+  };
+  const mutation = useMutation({ mutationFn: run });
+  return { ...mutation, isLoading: mutation.isPending, key: ['download'], run };
 }

@@ -1,19 +1,32 @@
-import { type QueryKey, useMutation } from '@tanstack/react-query';
+import { type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { defaultApiOptions, enhanceMutationWithDecorators } from './requestChain';
-import type { ApiEndpointFunction, ApiMutationOptions } from './types';
+import type { ApiEndpointFunction, ApiMutationOptions, Change } from './types';
 
-/** Sends a change through the request chain. */
+/** A change that one request makes. What it makes stale is asked for again whichever screen is open by then. */
 export function useApiMutation<TVariables = void, TAnswer = unknown>(
   key: QueryKey,
   endpoint: ApiEndpointFunction<TVariables>,
   options: ApiMutationOptions<TVariables, TAnswer> = defaultApiOptions,
 ) {
-  const { ensureAuthenticated, ...cacheOptions } = options;
+  const { ensureAuthenticated, makesStale = [], ...cacheOptions } = options;
+  const cache = useQueryClient();
+  const send = enhanceMutationWithDecorators<TVariables, TAnswer>(key, endpoint, { ensureAuthenticated });
+
+  const run: Change<TVariables, TAnswer>['run'] = async (variables) => {
+    try {
+      return await send(variables);
+    } finally {
+      // Also after a lost answer: the operator may have done it all the same.
+      const staleKeys = typeof makesStale === 'function' ? makesStale(variables) : makesStale;
+      staleKeys.forEach((queryKey) => void cache.invalidateQueries({ queryKey }));
+    }
+  };
+
   const mutation = useMutation<TAnswer, unknown, TVariables>({
     ...cacheOptions,
     mutationKey: key,
-    mutationFn: enhanceMutationWithDecorators<TVariables, TAnswer>(key, endpoint, { ensureAuthenticated }),
+    mutationFn: run,
   });
-  return { ...mutation, isLoading: mutation.isPending };
+  return { ...mutation, isLoading: mutation.isPending, key, run };
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
-import { usePaymentReferenceQuery } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
 import { LoadProblem } from '@/shell/screens';
@@ -17,6 +16,7 @@ import {
   useReTheme,
 } from '@/ui-kit';
 
+import { usePaymentReferenceQuery } from './api';
 import { MsisdnTile } from './MsisdnTile';
 import { useCardOperation } from './useCardOperation';
 
@@ -54,8 +54,7 @@ function CardState({ msisdn, enabled, navigation: mode }: Omit<MsisdnCardTilePro
   const open = () => {
     if (mode === 'MANAGE_CARD') return navigation.navigate('ManageCardView');
     setMsisdnContext(msisdn);
-    if (hasCard) navigation.navigate('PreRemoveCardView', { msisdn });
-    else navigation.navigate('AddCardView');
+    navigation.navigate(hasCard ? 'PreRemoveCardView' : 'AddCardView', { msisdn });
   };
 
   if (isLoading) return <Line icon={<SkeletonRow width={200} height={16} />} />;

@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
-import { cardScreens } from './cardScreens';
+import { manageCardGroup } from './ManageCardGroup';
 
 jest.mock('@/platform/webPage', () => require('@/test/webPage') as object);
 
@@ -19,7 +19,7 @@ const card = { cardNumberMask: '4242', paymentHash: 'HASH', operatorId: 'BlueMed
 const consent = { id: '1', title: 'Zgoda', content: 'Treść', required: true };
 
 const open = (paymentReference: object | null, answers: Record<string, unknown> = {}) =>
-  openGroup(cardScreens, 'ManageCardView', {
+  openGroup(manageCardGroup, 'ManageCardView', {
     context: { msisdn, billAccountCode: '1' },
     elsewhere: ['DataLoadErrorView'],
     answers: {

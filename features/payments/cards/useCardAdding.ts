@@ -1,20 +1,14 @@
 import { useEffect, useState } from 'react';
 
-import { useChangeContext } from '@/core/accounts';
-import {
-  apiAddress,
-  readApiError,
-  usePaymentReferenceMutation,
-  type PaymentOperatorConsent,
-} from '@/core/api';
+import { useAccounts } from '@/core/accounts';
+import { apiAddress, readApiError } from '@/core/api';
 import { useAlert, useOwnershipRestrictionAlert } from '@/shell/alerts';
-import { CommonRegexps, useConsents, useInputConfirmation } from '@/shell/forms';
+import { CommonRegexps, useConsents, useInputConfirmation, useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
 import { useAccountEmailQuery } from '../api/accountEmail';
+import { PAYMENT_OPERATOR_ID, usePaymentReferenceMutation, type PaymentOperatorConsent } from './api';
 import { useNoteCardOperation } from './useCardOperation';
-
-export const PAYMENT_OPERATOR_ID = 'BlueMedia';
 
 /** The card is checked by charging and returning so much, in złoty. */
 const CHECKED_AMOUNT = 1;
@@ -24,13 +18,13 @@ const CHECKED_AMOUNT = 1;
  * for an order, which goes on when the operator has the card.
  */
 export function useCardAdding(
+  msisdn: string,
   operatorConsents: readonly PaymentOperatorConsent[],
   onAdded?: (processId: string) => unknown,
 ) {
   const navigation = useAppNavigation();
-  const { selectedMsisdn: msisdn = '', selectedBillAccountCode = '' } = useChangeContext();
-  const { data: account } = useAccountEmailQuery(selectedBillAccountCode);
-  const { mutateAsync, isLoading } = usePaymentReferenceMutation(msisdn);
+  const { getBillAccountCodeByMsisdn } = useAccounts();
+  const { data: account } = useAccountEmailQuery(getBillAccountCodeByMsisdn(msisdn) ?? '');
   const processType = onAdded ? 'combined_activation' : 'self_added';
   const noteOperation = useNoteCardOperation(msisdn, processType);
   const { showDefaultAlert } = useAlert();
@@ -70,38 +64,44 @@ export function useCardAdding(
     return checks.every(Boolean);
   };
 
-  const activateNewCard = async () => {
-    if (!validate()) return;
-    try {
-      const { url, processId } = await mutateAsync({
-        email: email.baseInputValue.trim(),
-        amount: CHECKED_AMOUNT,
-        operatorId: PAYMENT_OPERATOR_ID,
-        subscription: msisdn,
-        processType,
-      });
-      if (!url || !processId) throw new Error('The payment operator named no page');
+  const { submit, isSubmitting } = useSubmission(usePaymentReferenceMutation(msisdn), {
+    holds: true,
+    onDone: ({ url, processId }) => {
+      if (!url || !processId) return showDefaultAlert();
       navigation.navigate('GenericWebViewAccountStack', {
         url,
         scrollBehavior: 'padding',
         callbackUrl: apiAddress('/api/web/v1/payment/transaction'),
         onCallback: () => {
           noteOperation('ADD', processId);
+          // The page goes, and with it the form, which has done its work. An order goes on from its own.
+          if (!onAdded) navigation.pop();
           navigation.replace('PendingCardOperationResultView', {
             msisdn,
             onSuccess: onAdded && (() => void onAdded(processId)),
           });
         },
       });
-    } catch (error) {
-      if (restriction.shouldShowOwnershipRestrictionAlert(readApiError(error).status))
+    },
+    onFailed: (error) => {
+      if (restriction.shouldShowOwnershipRestrictionAlert(readApiError(error).status, msisdn))
         restriction.showOwnershipRestrictionAlert();
       else showDefaultAlert();
-    }
+    },
+  });
+
+  const activateNewCard = () => {
+    if (!validate()) return;
+    submit({
+      email: email.baseInputValue.trim(),
+      amount: CHECKED_AMOUNT,
+      operatorId: PAYMENT_OPERATOR_ID,
+      subscription: msisdn,
+      processType,
+    });
   };
 
   return {
-    msisdn,
     email,
     hasAccountEmail: Boolean(account?.email),
     usesAccountEmail,
@@ -110,7 +110,7 @@ export function useCardAdding(
     regulationsHook,
     validate,
     activateNewCard,
-    isSending: isLoading,
+    isSending: isSubmitting,
   };
 }
 

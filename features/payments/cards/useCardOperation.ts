@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
-import { usePaymentReferenceQuery, usePaymentReferenceStatusQuery } from '@/core/api';
 import {
   addPaymentReferencePendingOperation,
   deletePaymentReferencePendingOperation,
@@ -9,6 +8,8 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
+
+import { usePaymentReferenceQuery, usePaymentReferenceStatusQuery } from './api';
 
 export type CardOperationType = 'ADD' | 'DELETE';
 type FinalStatus = 'success' | 'error';

@@ -1,7 +1,9 @@
-import { readApiError, useDeletePaymentCardMutation, usePaymentReferenceQuery } from '@/core/api';
+import { readApiError } from '@/core/api';
 import { useAlert, useOwnershipRestrictionAlert } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
+import { useDeletePaymentCardMutation, usePaymentReferenceQuery } from './api';
 import { useNoteCardOperation } from './useCardOperation';
 
 /** The error screen and the question whether to remove the card. */
@@ -11,33 +13,32 @@ const SCREENS_OF_A_FAILURE = 2;
 export function useCardRemoval(msisdn: string) {
   const navigation = useAppNavigation();
   const { data, refetch } = usePaymentReferenceQuery(msisdn);
-  const { mutateAsync, isLoading } = useDeletePaymentCardMutation();
   const noteOperation = useNoteCardOperation(msisdn);
   const { showAlert } = useAlert();
   const restriction = useOwnershipRestrictionAlert();
 
-  const deletePaymentCard = async () => {
-    const { paymentHash, operatorId } = data?.paymentReference ?? {};
-    if (!paymentHash || !operatorId) {
-      showAlert('default_error', [{ text: 'OK', onPress: () => navigation.goBack() }]);
-      return;
-    }
-    try {
-      const { processId } = await mutateAsync({ msisdn, operatorId, paymentHash });
+  const { submit, isSubmitting } = useSubmission(useDeletePaymentCardMutation(msisdn), {
+    holds: true,
+    onDone: ({ processId }) => {
       if (processId) noteOperation('DELETE', processId);
       navigation.goBack();
-    } catch (error) {
-      if (restriction.shouldShowOwnershipRestrictionAlert(readApiError(error).status, msisdn)) {
-        restriction.showOwnershipRestrictionAlert();
-        return;
-      }
+    },
+    onFailed: (error) => {
+      if (restriction.shouldShowOwnershipRestrictionAlert(readApiError(error).status, msisdn))
+        return restriction.showOwnershipRestrictionAlert();
       navigation.navigate('DataLoadErrorView', {
         onPress: () => {
           void refetch();
           navigation.pop(SCREENS_OF_A_FAILURE);
         },
       });
-    }
+    },
+  });
+
+  const deletePaymentCard = () => {
+    const { paymentHash, operatorId } = data?.paymentReference ?? {};
+    if (paymentHash && operatorId) submit({ operatorId, paymentHash });
+    else showAlert('default_error', [{ text: 'OK', onPress: () => navigation.goBack() }]);
   };
-  return { deletePaymentCard, isRemoving: isLoading };
+  return { deletePaymentCard, isRemoving: isSubmitting };
 }

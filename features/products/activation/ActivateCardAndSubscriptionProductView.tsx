@@ -1,3 +1,4 @@
+import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
 import {
   CardOperatorConsents,
@@ -16,13 +17,16 @@ import { AdditionalConsents, ProductConsents } from './ProductConsents';
 import { useProductActivation } from './useProductActivation';
 
 /** The order of a subscription by a customer whose number has no card yet. */
-export const ActivateCardAndSubscriptionProductView = () => <CardOperatorTerms Form={OrderWithCard} />;
+export function ActivateCardAndSubscriptionProductView() {
+  const { selectedMsisdnRequired } = useChangeContext();
+  return <CardOperatorTerms msisdn={selectedMsisdnRequired()} Form={OrderWithCard} />;
+}
 
-function OrderWithCard({ operatorConsents }: CardFormProps) {
+function OrderWithCard({ msisdn, operatorConsents }: CardFormProps) {
   const { t } = useTranslation('ActivateProductView');
   const order = useProductActivation();
   const { emailInputHook: email, emailLoading, validateEmail } = useSubscriptionEmail();
-  const cardForm = useCardAdding(operatorConsents, (processId) =>
+  const cardForm = useCardAdding(msisdn, operatorConsents, (processId) =>
     order.activate({
       process_type: 'combined_activation',
       process_id: processId,

@@ -1,7 +1,8 @@
 import { useChangeContext } from '@/core/accounts';
-import { AccountType, usePaymentReferenceQuery } from '@/core/api';
+import { AccountType } from '@/core/api';
 import type { Product } from '@/core/products';
 import { selectSelectedProduct, useAppSelector } from '@/core/store';
+import { usePaymentReferenceQuery } from '@/features/payments';
 
 const SUBSCRIPTION = 'Subscription';
 

@@ -7,15 +7,16 @@ import { Center, type BoxProps } from './Box';
 
 export interface LoadingSpinnerProps extends BoxProps {
   color?: ColorName;
+  size?: 'small' | 'large';
 }
 
-export function LoadingSpinner({ color, ...props }: LoadingSpinnerProps) {
+export function LoadingSpinner({ color, size = 'large', ...props }: LoadingSpinnerProps) {
   const { LoadingSpinner: tokens } = useReTheme().components;
   const { t } = useTranslation('accessible');
   return (
     <Center flex={1} {...props}>
       <ActivityIndicator
-        size="large"
+        size={size}
         accessibilityLabel={t('LoadingIcon')}
         color={colorValues[color ?? tokens.color]}
       />

@@ -1,10 +1,15 @@
-import { api } from './client/address';
-import { DEFAULT_API_STALE_TIME } from './client/constants';
-import { getFrom, sendTo } from './client/requests';
-import { loggingFetch } from './client/loggingFetch';
-import type { ApiMutationOptions, ApiRequestOptions } from './client/types';
-import { useApiMutation } from './client/useApiMutation';
-import { useApiQuery } from './client/useApiQuery';
+import {
+  api,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  loggingFetch,
+  sendTo,
+  useApiMutation,
+  useApiQuery,
+} from '@/core/api';
+
+/** Every card is held by this payment operator. */
+export const PAYMENT_OPERATOR_ID = 'BlueMedia';
 
 export interface PaymentOperatorConsent {
   id: string;
@@ -16,25 +21,25 @@ export interface PaymentOperatorConsent {
   documents?: { name: string; url: string }[];
 }
 
-export const usePaymentOperatorConsentsQuery = (
-  operatorId: string,
-  options?: ApiRequestOptions<{ consents?: PaymentOperatorConsent[] }>,
-) =>
+/** What the payment operator wants to have accepted. */
+export const usePaymentOperatorConsentsQuery = (operatorId: string) =>
   useApiQuery<{ consents?: PaymentOperatorConsent[] }>(
     [`payment/consents/${operatorId}`],
     getFrom(() => api`/api/v1/payment/consent/${operatorId}`),
-    { staleTime: DEFAULT_API_STALE_TIME, ...options },
+    { staleTime: DEFAULT_API_STALE_TIME },
   );
 
+const paymentReferenceKey = (msisdn: string) => [`subscription/${msisdn}/payment/reference`];
+
 export interface PaymentReference {
-  /** Absent or null when the number has no card. */
-  paymentReference?: { cardNumberMask?: string; paymentHash?: string; operatorId?: string } | null;
+  /** Absent when the number has no card. */
+  paymentReference?: { cardNumberMask?: string; paymentHash?: string; operatorId?: string };
 }
 
 /** The card that pays for a number. */
 export const usePaymentReferenceQuery = (msisdn: string) =>
   useApiQuery<PaymentReference>(
-    [`subscription/${msisdn}/payment/reference`],
+    paymentReferenceKey(msisdn),
     getFrom(() => api`/api/v1/payment/reference?${{ subscription: msisdn }}`),
     { enabled: msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
   );
@@ -55,14 +60,11 @@ export interface PaymentReferenceProcess {
 }
 
 /** Registers a card for a number. */
-export const usePaymentReferenceMutation = (
-  msisdn: string,
-  options?: ApiMutationOptions<PaymentReferenceRequest, PaymentReferenceProcess>,
-) =>
+export const usePaymentReferenceMutation = (msisdn: string) =>
   useApiMutation<PaymentReferenceRequest, PaymentReferenceProcess>(
     [`subscription/${msisdn}/payment/reference/post`],
     sendTo('POST', () => api`/api/v1/payment/reference`),
-    options,
+    { makesStale: [paymentReferenceKey(msisdn)] },
   );
 
 export interface PaymentReferenceStatus {
@@ -79,17 +81,18 @@ export const usePaymentReferenceStatusQuery = (processId: string | undefined) =>
   );
 
 interface StoredCard {
-  msisdn: string;
   operatorId: string;
   paymentHash: string;
 }
 
-export const useDeletePaymentCardMutation = () =>
-  useApiMutation<StoredCard, { processId?: string }>(
-    [],
-    async (_context, { operatorId, paymentHash, msisdn }, headers) =>
+/** Takes the card from a number. */
+export const useDeletePaymentCardMutation = (msisdn: string) =>
+  useApiMutation<StoredCard, PaymentReferenceProcess>(
+    [`subscription/${msisdn}/payment/reference/delete`],
+    async (_context, { operatorId, paymentHash }, headers) =>
       loggingFetch(api`/api/v1/payment/reference?${{ operatorId, paymentHash, subscription: msisdn }}`, {
         method: 'DELETE',
         headers,
       }),
+    { makesStale: [paymentReferenceKey(msisdn)] },
   );

@@ -8,8 +8,7 @@ declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     ManageCardView: undefined;
     PreRemoveCardView: { msisdn: string };
-    /** For the selected number. */
-    AddCardView: undefined;
+    AddCardView: { msisdn: string };
     CardOperationResultView: { msisdn: string; type: CardOperationType };
     PendingCardOperationResultView: {
       msisdn: string;
@@ -40,16 +39,16 @@ export const CardOperatorConsents = lateScreen(
 const options = { titleKey: 'ViewTitles:PreRemoveCardView' };
 
 /** The payment cards of prepaid numbers. */
-export const cardScreens = [
-  screen('ManageCardView', () => import('./screens/ManageCardView'), {
+export const manageCardGroup = [
+  screen('ManageCardView', () => import('./ManageCardView'), {
     titleKey: 'ViewTitles:ManageCardView',
   }),
-  screen('PreRemoveCardView', () => import('./screens/PreRemoveCardView'), options),
-  screen('AddCardView', () => import('./screens/AddCardView'), options),
-  screen('CardOperationResultView', () => import('./screens/CardOperationResultView'), {
+  screen('PreRemoveCardView', () => import('./PreRemoveCardView'), options),
+  screen('AddCardView', () => import('./AddCardView'), options),
+  screen('CardOperationResultView', () => import('./CardOperationResultView'), {
     ...options,
     headerBackVisible: false,
   }),
-  screen('PendingCardOperationResultView', () => import('./screens/PendingCardOperationResultView'), options),
+  screen('PendingCardOperationResultView', () => import('./PendingCardOperationResultView'), options),
   loadedScreen('GenericWebViewAccountStack', WebPageScreen, { headerShown: false }),
 ];

@@ -4,8 +4,8 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
 import { Box, PrimaryButton, ScrollContainer, SectionTitle, SimpleProductTile, Typography } from '@/ui-kit';
 
-import { MsisdnCardTile } from '../MsisdnCardTile';
-import { useCardRemoval } from '../useCardRemoval';
+import { MsisdnCardTile } from './MsisdnCardTile';
+import { useCardRemoval } from './useCardRemoval';
 
 /** What the card pays for, before it is removed. */
 export function PreRemoveCardView({ route }: ScreenProps<'PreRemoveCardView'>) {

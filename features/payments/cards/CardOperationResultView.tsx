@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
 
-import { usePaymentReferenceQuery } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { ResultScreen } from '@/shell/forms';
 import { useAppNavigation, useBackPress, type ScreenProps } from '@/shell/navigation';
 import { CircledCardIcon, LoadingSpinner, SimpleTile, SuccessIcon, Tile, Typography } from '@/ui-kit';
 
-import { MsisdnTile } from '../MsisdnTile';
+import { usePaymentReferenceQuery } from './api';
+import { MsisdnTile } from './MsisdnTile';
 
 /** The card has been added or removed. */
 export function CardOperationResultView({ route }: ScreenProps<'CardOperationResultView'>) {

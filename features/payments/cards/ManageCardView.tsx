@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { ScrollContainer, Typography } from '@/ui-kit';
 
-import { MsisdnCardTile } from '../MsisdnCardTile';
+import { MsisdnCardTile } from './MsisdnCardTile';
 
 const types = [AccountType.PREPAID];
 

@@ -1,25 +1,28 @@
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
+import type { ScreenProps } from '@/shell/navigation';
 import { Box, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
-import { CardOperatorConsents, CardOperatorEmail } from '../CardOperatorSections';
-import { CardOperatorTerms, type CardFormProps } from '../CardOperatorTerms';
-import { MsisdnCardTile } from '../MsisdnCardTile';
-import { useCardAdding } from '../useCardAdding';
+import { CardOperatorConsents, CardOperatorEmail } from './CardOperatorSections';
+import { CardOperatorTerms, type CardFormProps } from './CardOperatorTerms';
+import { MsisdnCardTile } from './MsisdnCardTile';
+import { useCardAdding } from './useCardAdding';
 
-/** Adds a card to the selected number. */
-export const AddCardView = () => <CardOperatorTerms Form={AddCardForm} />;
+/** Adds a card to a number. */
+export const AddCardView = ({ route }: ScreenProps<'AddCardView'>) => (
+  <CardOperatorTerms msisdn={route.params.msisdn} Form={AddCardForm} />
+);
 
-function AddCardForm({ operatorConsents }: CardFormProps) {
+function AddCardForm({ msisdn, operatorConsents }: CardFormProps) {
   const { t } = useTranslation('AddCardView');
-  const form = useCardAdding(operatorConsents);
+  const form = useCardAdding(msisdn, operatorConsents);
   return (
     <ScrollContainer scrollBehavior="input">
       <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1" marginBottom={24}>
         {t('Description')}
       </Typography>
-      <MsisdnCardTile msisdn={form.msisdn} />
+      <MsisdnCardTile msisdn={msisdn} />
       <CardOperatorEmail
         form={form}
         description={t('PaymentCarrier.Description')}

@@ -1,11 +1,11 @@
-import { useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
+import { useAppNavigation, useWayBack, type ScreenProps } from '@/shell/navigation';
 import { TransactionStatusBase } from '@/shell/screens';
 import { ScrollContainer } from '@/ui-kit';
 
-import { useCardOperation } from '../useCardOperation';
+import { useCardOperation } from './useCardOperation';
 
 const errorStates = ['failure'];
 
@@ -20,6 +20,11 @@ export function PendingCardOperationResultView({ route }: ScreenProps<'PendingCa
     else if (onSuccess) onSuccess();
     else navigation.replace('CardOperationResultView', { msisdn, type });
   });
+  const close = useCallback(
+    () => (onSuccess ? navigation.goBack() : navigation.popTo('ManageCardView')),
+    [navigation, onSuccess],
+  );
+  useWayBack(close);
   const state = hasFailed ? 'Failure' : 'Pending';
   return (
     <ScrollContainer>
@@ -30,7 +35,7 @@ export function PendingCardOperationResultView({ route }: ScreenProps<'PendingCa
           title: t(`${state}.self_added.Title`),
           description: t(`${state}.self_added.Description`),
         }}
-        onClose={() => (onSuccess ? navigation.goBack() : navigation.popTo('ManageCardView'))}
+        onClose={close}
       />
     </ScrollContainer>
   );
