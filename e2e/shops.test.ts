@@ -1,11 +1,18 @@
+import type { Page } from '@playwright/test';
+
 import { expect, signIn, test } from './journey';
 
-test.use({ device: { location: { latitude: 50.0647, longitude: 19.945 } } });
+const location = { latitude: 50.0647, longitude: 19.945 };
+test.use({ device: { location } });
 
-test('the map finds the shops nearby, and a shop leads to a call', async ({ page }) => {
+async function openMap(page: Page) {
   await signIn(page);
   await page.getByRole('tab', { name: /^Pomoc/ }).click();
   await page.getByRole('button', { name: 'Punkty obsługi' }).click();
+}
+
+test('the map finds the shops nearby, and a shop leads to a call', async ({ page }) => {
+  await openMap(page);
   await page.getByRole('button', { name: 'Szukaj tutaj' }).click();
   await page.getByRole('button', { name: 'Pokaż listę' }).click();
   await page.getByRole('button', { name: /^Salon Zorvo Kraków 1/ }).click();
@@ -18,4 +25,33 @@ test('the map finds the shops nearby, and a shop leads to a call', async ({ page
   await expect(page.getByRole('heading', { name: 'Salon Zorvo Kraków 1' })).toBeHidden();
   await page.getByRole('button', { name: 'Wstecz' }).click();
   await expect(page.getByRole('heading', { name: 'Uzyskaj potrzebną pomoc' })).toBeVisible();
+});
+
+test('the list takes the focus, and gives it back when Escape closes it', async ({ page }) => {
+  await openMap(page);
+  await page.getByRole('button', { name: 'Szukaj tutaj' }).click();
+  const opener = page.getByRole('button', { name: 'Pokaż listę' });
+  await opener.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Pobliskie lokalizacje' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('heading', { name: 'Pobliskie lokalizacje' })).toBeHidden();
+  await expect(opener).toBeFocused();
+});
+
+test.describe("on a device with Huawei's services", () => {
+  test.use({ device: { location, huaweiServices: true } });
+
+  test('several shops in one place come apart, and the map stays where it is', async ({ page }) => {
+    await openMap(page);
+    for (let step = 0; step < 3; step++) await page.getByRole('button', { name: 'Oddal mapę' }).click();
+    await page.getByRole('button', { name: 'Szukaj tutaj' }).click();
+    await expect(page.getByRole('button', { name: 'Pokaż listę' })).toBeVisible();
+    await page.getByRole('button', { name: /więcej$/ }).click();
+    await expect(page.getByRole('button', { name: 'Lipowa', exact: true }).first()).toBeVisible();
+    // What is searched now is smaller than what the map still shows.
+    await expect(page.getByRole('button', { name: 'Szukaj tutaj' })).toBeVisible();
+
+    await page.getByRole('button', { name: 'Lipowa', exact: true }).first().click();
+    await expect(page.getByRole('heading', { name: /^Salon Zorvo Kraków/ })).toBeVisible();
+  });
 });

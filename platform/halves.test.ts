@@ -23,6 +23,7 @@ const halves = {
   fileLogger: same<typeof import('./fileLogger/index'), typeof import('./fileLogger/index.web')>(true),
   files: same<typeof import('./files/index'), typeof import('./files/index.web')>(true),
   fonts: same<typeof import('./fonts/index'), typeof import('./fonts/index.web')>(true),
+  huaweiKits: same<typeof import('./huaweiKits/index'), typeof import('./huaweiKits/index.web')>(true),
   links: same<typeof import('./links/index'), typeof import('./links/index.web')>(true),
   locale: same<typeof import('./locale/index'), typeof import('./locale/index.web')>(true),
   location: same<typeof import('./location/index'), typeof import('./location/index.web')>(true),

@@ -18,6 +18,10 @@ export interface DeviceState {
   contacts: { name: string; phoneNumbers: string[] }[] | undefined;
   /** A position means that the app may ask for it. */
   location: Position | undefined;
+  /** Whether the device has Huawei's services in place of Google's. */
+  huaweiServices: boolean;
+  /** The version that the app store offers; none when it does not tell. */
+  storeVersion: string | undefined;
   /** The push message whose notification started the app. */
   startedBy: RemoteMessage | null;
   /** Addresses, calls, mails and files handed to the system, oldest first. */
@@ -68,6 +72,8 @@ const defaults = (): DeviceState => ({
   biometrics: 'none',
   contacts: undefined,
   location: undefined,
+  huaweiServices: false,
+  storeVersion: undefined,
   startedBy: null,
   opened: [],
 });

@@ -8,8 +8,10 @@ import './atLoad';
 
 import { queryClient } from '@/core/api';
 import { FeatureFlagsProvider } from '@/core/flags';
+import { settings } from '@/core/settings';
 import { persistor, store } from '@/core/store';
 import { useFonts } from '@/platform/fonts';
+import { startHuaweiKits } from '@/platform/huaweiKits';
 import { getInitialLink } from '@/platform/links';
 import { hideSplash } from '@/platform/splash';
 import { StatusBar } from '@/platform/statusBar';
@@ -33,6 +35,7 @@ export function App() {
   const isReady = useDeferredValue(hasFonts && hasState, false);
   // Asked for with each window: a process may live on and have another.
   const [link] = useState(getInitialLink);
+  useEffect(() => void startHuaweiKits(settings.mapKitKey), []);
   useEffect(() => {
     if (hasFonts) logBuild();
   }, [hasFonts]);

@@ -20,6 +20,12 @@ export function focusElement(element: RefObject<HostInstance | null>): void {
   if (element.current) AccessibilityInfo.sendAccessibilityEvent(element.current, 'focus');
 }
 
+/** Moves the focus to what has just opened; the returned function is for when it closes. The back key closes it. */
+export function lendFocus(element: RefObject<HostInstance | null>, _onEscape: () => void): () => void {
+  focusElement(element);
+  return () => undefined;
+}
+
 /** A phone's pager does so by itself. */
 export function setInert(_element: RefObject<HostInstance | null>, _isInert: boolean): void {}
 

@@ -30,6 +30,18 @@ export function focusElement(element: RefObject<HostInstance | null>): void {
   target.focus();
 }
 
+/** Moves the focus to what has just opened, which Escape closes; the returned function gives the focus back. */
+export function lendFocus(element: RefObject<HostInstance | null>, onEscape: () => void): () => void {
+  const owner = globalThis.document?.activeElement as HTMLElement | undefined;
+  const listen = ({ key }: KeyboardEvent) => key === 'Escape' && onEscape();
+  focusElement(element);
+  globalThis.addEventListener?.('keydown', listen);
+  return () => {
+    globalThis.removeEventListener?.('keydown', listen);
+    owner?.focus();
+  };
+}
+
 /** Keeps the keyboard out of what is drawn but out of sight. */
 export function setInert(element: RefObject<HostInstance | null>, isInert: boolean): void {
   const target = element.current as unknown as HTMLElement | null;

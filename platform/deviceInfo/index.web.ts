@@ -40,7 +40,7 @@ export const bundleHash: string | undefined = globalThis.document
 
 export const getDeviceKind = (): Promise<DeviceKind | null> => Promise.resolve(device.kind);
 
-export const hasHuaweiServices = (): boolean => false;
+export const hasHuaweiServices = (): boolean => device.huaweiServices;
 
 export const isAndroid = (): boolean => true;
 export const isIOS = (): boolean => false;

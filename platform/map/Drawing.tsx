@@ -5,7 +5,7 @@ import { getLastKnownPosition, type Position } from '@/platform/location';
 
 import { Land } from './Land';
 import type { MapProps } from './types';
-import { fit, pan, placeIn, zoom, type Size } from './view';
+import { fit, pan, placeIn, zoom, type Size, type Spot } from './view';
 
 const SLACK = 5;
 const STEP = 80;
@@ -15,6 +15,14 @@ const arrows: Partial<Record<string, [x: number, y: number]>> = {
   ArrowUp: [0, STEP],
   ArrowDown: [0, -STEP],
 };
+
+const zooms = [
+  { sign: '+', factor: 2, name: 'in' },
+  { sign: '−', factor: 0.5, name: 'out' },
+] as const;
+
+/** What a marker takes, with its name. */
+const room: Size = { width: 100, height: 60 };
 
 const dot: ViewStyle = {
   position: 'absolute',
@@ -35,8 +43,14 @@ const button: ViewStyle = {
   boxShadow: '0 1px 4px #0004',
 };
 
-export function Drawing(props: MapProps & { size: Size }) {
-  const { ref, region, markers, onRegionChange, showsPosition, mapStyle, size } = props;
+interface DrawingProps extends MapProps {
+  size: Size;
+  /** How far above the middle of the window the middle of the region lies. */
+  lift?: number;
+}
+
+export function Drawing(props: DrawingProps) {
+  const { ref, region, markers, onRegionChange, showsPosition, mapStyle, zoomNames, size, lift = 0 } = props;
   const [given, setGiven] = useState(region);
   const [asked, setAsked] = useState(region);
   const [position, setPosition] = useState<Position | null>(null);
@@ -45,7 +59,8 @@ export function Drawing(props: MapProps & { size: Size }) {
     setGiven(region);
     setAsked(region);
   }
-  const view = fit(asked, size);
+  const current = fit(asked, size);
+  const view = lift ? pan(current, size, 0, -lift) : current;
   const at = placeIn(view, size);
 
   useImperativeHandle(ref, () => ({ animateTo: setAsked }), []);
@@ -67,11 +82,14 @@ export function Drawing(props: MapProps & { size: Size }) {
     if (!hand || (!hand.moved && Math.hypot(x - hand.x, y - hand.y) < SLACK)) return;
     // Only now: a press that does not move belongs to the marker below it.
     currentTarget.setPointerCapture(pointerId);
-    setAsked(pan(view, size, x - hand.x, y - hand.y));
+    setAsked(pan(current, size, x - hand.x, y - hand.y));
     setHand({ x, y, moved: true });
   };
 
+  const places = markers.map((marker) => ({ ...marker, ...at(marker.longitude, marker.latitude) }));
   const me = position && at(position.longitude, position.latitude);
+  const taken: Spot[] = places.map((place) => ({ ...place, ...room }));
+  if (me) taken.push({ ...me, width: 16, height: 16 });
   return (
     <div
       style={{ position: 'absolute', inset: 0, overflow: 'hidden', touchAction: 'none', userSelect: 'none' }}
@@ -79,31 +97,29 @@ export function Drawing(props: MapProps & { size: Size }) {
       onPointerMove={drag}
       onPointerUp={() => setHand(null)}
       onPointerCancel={() => setHand(null)}
-      onWheel={({ deltaY }) => setAsked(zoom(view, deltaY < 0 ? 1.25 : 0.8))}
-      onKeyDown={({ key }) => arrows[key] && setAsked(pan(view, size, ...arrows[key]))}
+      onWheel={({ deltaY }) => setAsked(zoom(current, deltaY < 0 ? 1.25 : 0.8))}
+      onKeyDown={({ key }) => arrows[key] && setAsked(pan(current, size, ...arrows[key]))}
     >
-      <Land view={view} size={size} mapStyle={mapStyle} />
+      <Land view={view} size={size} taken={taken} mapStyle={mapStyle} />
       {me && <View style={[dot, { left: me.x - 8, top: me.y - 8 }]} />}
-      {markers.map(({ id, latitude, longitude, title, picture, onPress }) => {
-        const { x, y } = at(longitude, latitude);
-        return (
-          <Pressable
-            key={id}
-            role="button"
-            aria-label={title}
-            onPress={onPress}
-            style={{ position: 'absolute', left: x, top: y, transform: 'translate(-50%, -50%)' }}
-          >
-            {picture}
-          </Pressable>
-        );
-      })}
+      {places.map(({ id, x, y, title, picture, onPress }) => (
+        <Pressable
+          key={id}
+          role="button"
+          aria-label={title}
+          onPress={onPress}
+          style={{ position: 'absolute', left: x, top: y, transform: 'translate(-50%, -50%)' }}
+        >
+          {picture}
+        </Pressable>
+      ))}
       <View style={{ position: 'absolute', top: 16, right: 16, gap: 8 }}>
-        {(['+', '−'] as const).map((sign) => (
+        {zooms.map(({ sign, factor, name }) => (
           <Pressable
             key={sign}
             role="button"
-            onPress={() => setAsked(zoom(view, sign === '+' ? 2 : 0.5))}
+            aria-label={zoomNames[name]}
+            onPress={() => setAsked(zoom(current, factor))}
             style={button}
           >
             <Text style={{ fontSize: 20, color: '#16324f' }}>{sign}</Text>

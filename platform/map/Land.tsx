@@ -1,15 +1,17 @@
 import { cities, outline } from './poland';
 import type { MapRegion, MapStyleRule } from './types';
-import { placeIn, type Size } from './view';
+import { gridLines, keepApart, placeIn, type Size, type Spot } from './view';
 
 interface LandProps {
   view: MapRegion;
   size: Size;
+  /** Where something else is drawn: no city is named there. */
+  taken: Spot[];
   mapStyle?: MapStyleRule[];
 }
 
-/** The country and its big cities, in the colours that the map's style names. */
-export function Land({ view, size, mapStyle }: LandProps) {
+/** The country, its big cities and a grid to judge distances by, in the colours that the map's style names. */
+export function Land({ view, size, taken, mapStyle }: LandProps) {
   const at = placeIn(view, size);
   const colour = (featureType: string | undefined, elementType: string, otherwise: string) =>
     mapStyle?.find((rule) => rule.featureType === featureType && rule.elementType === elementType)
@@ -18,6 +20,12 @@ export function Land({ view, size, mapStyle }: LandProps) {
     const { x, y } = at(longitude, latitude);
     return `${x.toFixed(1)},${y.toFixed(1)}`;
   });
+  const names = cities.map(([name, longitude, latitude]) => ({
+    ...at(longitude, latitude),
+    name,
+    width: name.length * 7,
+    height: 16,
+  }));
   return (
     <svg
       width={size.width}
@@ -28,25 +36,24 @@ export function Land({ view, size, mapStyle }: LandProps) {
       <polygon
         points={points.join(' ')}
         fill={colour(undefined, 'geometry', '#f5f3ee')}
-        stroke={colour('road', 'geometry', '#c9c4b8')}
+        stroke={colour('road', 'geometry.stroke', '#c9c4b8')}
         strokeWidth={2}
       />
-      {cities.map(([name, longitude, latitude]) => {
-        const { x, y } = at(longitude, latitude);
-        return (
-          <text
-            key={name}
-            x={x}
-            y={y}
-            textAnchor="middle"
-            fontSize={11}
-            fontFamily="sans-serif"
-            fill={colour('administrative.locality', 'labels.text.fill', '#6b665c')}
-          >
-            {name}
-          </text>
-        );
-      })}
+      <path d={gridLines(view, size)} stroke={colour('road', 'geometry', '#e2ddd0')} />
+      {keepApart(names, taken).map(({ name, x, y }) => (
+        <text
+          key={name}
+          x={x}
+          y={y}
+          textAnchor="middle"
+          dominantBaseline="middle"
+          fontSize={11}
+          fontFamily="sans-serif"
+          fill={colour('administrative.locality', 'labels.text.fill', '#6b665c')}
+        >
+          {name}
+        </text>
+      ))}
     </svg>
   );
 }

@@ -1,3 +1,4 @@
+export { CameraMap, hasCameraMap } from './CameraMap';
 export { createClusterer, type MapCluster, type MapPoint } from './clusterer';
 export { Map } from './Map';
-export type { MapHandle, MapMarker, MapProps, MapRegion, MapStyleRule } from './types';
+export type * from './types';

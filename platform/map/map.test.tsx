@@ -1,14 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 
-import { createClusterer, Map, type MapHandle, type MapPoint } from './index.web';
+import { CameraMap, createClusterer, Map, type MapHandle, type MapPoint } from './index.web';
+import { keepApart, seenBy } from './view';
 
 const point = (id: string, longitude: number, latitude: number): MapPoint<{ id: string }> => ({
   type: 'Feature',
   properties: { id },
   geometry: { type: 'Point', coordinates: [longitude, latitude] },
 });
+const zoomNames = { in: 'Przybliż', out: 'Oddal' };
 const poland = { latitude: 52, longitude: 19.4, latitudeDelta: 7, longitudeDelta: 11 };
 
 test('near points are one cluster until the map is near enough', () => {
@@ -42,7 +44,9 @@ test('the map tells what it shows, moves where it is sent, and passes presses on
     picture: <Text>*</Text>,
     onPress,
   };
-  render(<Map ref={ref} region={poland} markers={[shop]} onRegionChange={onRegionChange} />);
+  render(
+    <Map ref={ref} region={poland} markers={[shop]} onRegionChange={onRegionChange} zoomNames={zoomNames} />,
+  );
   fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 360, height: 600 } } });
 
   const shown = () => onRegionChange.mock.lastCall?.[0];
@@ -56,6 +60,50 @@ test('the map tells what it shows, moves where it is sent, and passes presses on
   act(() => ref.current!.animateTo({ latitude: 50, longitude: 20, latitudeDelta: 1, longitudeDelta: 1 }));
   const before = shown();
   expect(before).toMatchObject({ latitude: 50, longitude: 20 });
-  fireEvent.press(screen.getByRole('button', { name: '+' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Przybliż' }));
   expect(shown().latitudeDelta).toBeCloseTo(before.latitudeDelta / 2);
+});
+
+test.each([
+  ['near', 12, 0.087890625, 0.1435],
+  ['without a word about how near', undefined, 0.3515625, 0.574],
+])('a camera %s sees so much', (_name, cameraZoom, latitudeDelta, longitudeDelta) => {
+  const seen = seenBy({ latitude: 52.237049, longitude: 21.017532 }, cameraZoom);
+  expect(seen).toMatchObject({ latitude: 52.237049, longitude: 21.017532, latitudeDelta });
+  expect(seen.longitudeDelta).toBeCloseTo(longitudeDelta, 3);
+});
+
+test('the camera keeps its target above what may be covered, and magnifies around it', () => {
+  const target = { latitude: 52.237049, longitude: 21.017532 };
+  const onRegionChange = jest.fn();
+  const onPress = jest.fn();
+  const pins = [{ ...target, id: 'a', title: 'Marszałkowska', onPress }];
+  render(
+    <CameraMap
+      target={target}
+      pins={pins}
+      bottomInset={400}
+      onRegionChange={onRegionChange}
+      zoomNames={zoomNames}
+    />,
+  );
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { width: 360, height: 600 } } });
+  const seen = () => onRegionChange.mock.lastCall?.[0];
+  expect(seen().latitude).toBe(target.latitude);
+  expect(seen().latitudeDelta).toBeCloseTo(0.087890625);
+
+  const pin = screen.getByRole('button', { name: 'Marszałkowska' });
+  expect(StyleSheet.flatten(pin.props.style).top).toBeCloseTo(100);
+  fireEvent.press(screen.getByRole('button', { name: 'Oddal' }));
+  expect(seen().latitude).toBe(target.latitude);
+  expect(seen().latitudeDelta).toBeCloseTo(2 * 0.087890625);
+  expect(StyleSheet.flatten(pin.props.style).top).toBeCloseTo(100);
+});
+
+test('of two labels in one place the first is drawn', () => {
+  const label = (x: number) => ({ x, y: 50, width: 40, height: 16 });
+  expect(keepApart([label(50), label(80), label(95), label(200)], [label(220)])).toEqual([
+    label(50),
+    label(95),
+  ]);
 });

@@ -64,6 +64,9 @@ export const tariffDetailsTexts = {
     NearbyLocations: 'Pobliskie lokalizacje',
     More: 'więcej',
     Close: 'Zamknij',
+    ZoomIn: 'Przybliż mapę',
+    ZoomOut: 'Oddal mapę',
+    NoMap: 'Na tym urządzeniu nie możemy pokazać mapy.',
   },
   SalesPointsDetails: {
     SalesPointsDetails: 'Szczegóły punktu obsługi',

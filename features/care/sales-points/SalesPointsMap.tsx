@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { Map, type MapHandle, type MapMarker, type MapRegion } from '@/platform/map';
+import { selectHasHuaweiServices, useAppSelector } from '@/core/store';
+import { CameraMap, Map, type MapHandle, type MapMarker, type MapRegion } from '@/platform/map';
+import { useScreenDimensions } from '@/shell/accessibility';
 import { Box, PrimaryButton, scrollContainerStyles, useAppTheme } from '@/ui-kit';
 
 import type { SalesPoint } from '../api/salesPoints';
@@ -13,6 +15,8 @@ import { SalesPointTile } from './SalesPointTile';
 import { Sheet } from './Sheet';
 import { isCluster, useAreaSearch } from './useAreaSearch';
 
+/** The part of a Huawei map that the sheet may cover. */
+const COVERED = 0.7;
 const HEAD = 60;
 const ROW = 88;
 const ROWS = 3;
@@ -28,8 +32,10 @@ interface SalesPointsMapProps {
 export function SalesPointsMap({ points, isLoading, region, showsPosition }: SalesPointsMapProps) {
   const { t } = useTranslation('SalesPointsMapView');
   const { isDark } = useAppTheme();
+  const hasHuaweiServices = useAppSelector(selectHasHuaweiServices);
+  const { height } = useScreenDimensions();
   const map = useRef<MapHandle>(null);
-  const area = useAreaSearch(points);
+  const area = useAreaSearch(points, region);
   const [opened, setOpened] = useState<SalesPoint | 'list'>();
   const close = () => setOpened(undefined);
 
@@ -44,7 +50,7 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
         longitude,
         title,
         picture: <ShopsMarker name={title} count={count} />,
-        onPress: () => map.current?.animateTo(area.expand(one)),
+        onPress: () => area.expand(one, map.current),
       };
     }
     const point = one.properties;
@@ -59,16 +65,25 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
     };
   });
 
+  const shared = {
+    onRegionChange: area.onRegionChange,
+    showsPosition,
+    zoomNames: { in: t('ZoomIn'), out: t('ZoomOut') },
+  };
+
   return (
     <Box flex={1}>
-      <Map
-        ref={map}
-        region={region}
-        markers={markers}
-        onRegionChange={area.onRegionChange}
-        showsPosition={showsPosition}
-        mapStyle={isDark ? darkMapStyle : lightMapStyle}
-      />
+      {hasHuaweiServices ? (
+        <CameraMap {...shared} target={region} pins={markers} bottomInset={COVERED * height} />
+      ) : (
+        <Map
+          {...shared}
+          ref={map}
+          region={region}
+          markers={markers}
+          mapStyle={isDark ? darkMapStyle : lightMapStyle}
+        />
+      )}
       <Box position="absolute" left={0} right={0} bottom={0} pointerEvents="box-none">
         <Box style={scrollContainerStyles.scrollView} pointerEvents="box-none">
           <PrimaryButton

@@ -1,5 +1,8 @@
+import { useTranslation } from '@/core/i18n';
+import { selectHasHuaweiServices, useAppSelector } from '@/core/store';
+import { hasCameraMap } from '@/platform/map';
 import { LoadFailed } from '@/shell/screens';
-import { LoadingSpinner, ScrollContainer } from '@/ui-kit';
+import { IconInformationTile, LoadingSpinner, ScrollContainer } from '@/ui-kit';
 
 import { useSalesPointsQuery, type SalesPoint } from '../api/salesPoints';
 import { SalesPointsMap } from './SalesPointsMap';
@@ -9,19 +12,22 @@ const none: SalesPoint[] = [];
 
 /** The way to the operator's shops. */
 export function SalesPointsMapView() {
+  const { t } = useTranslation('SalesPointsMapView');
+  const hasHuaweiServices = useAppSelector(selectHasHuaweiServices);
   const { data, isLoading, isFetching, refetch } = useSalesPointsQuery();
-  const { region, hasPosition } = useStartRegion();
+  const start = useStartRegion();
 
+  if (hasHuaweiServices && !hasCameraMap())
+    return (
+      <ScrollContainer>
+        <IconInformationTile content={t('NoMap')} />
+      </ScrollContainer>
+    );
   if (!isLoading && !data) return <LoadFailed onRetry={() => void refetch()} isWaiting={isFetching} />;
   return (
     <ScrollContainer noScroll noBottomInset>
-      {region ? (
-        <SalesPointsMap
-          points={data?.salesPoints ?? none}
-          isLoading={isLoading}
-          region={region}
-          showsPosition={hasPosition}
-        />
+      {start ? (
+        <SalesPointsMap points={data?.salesPoints ?? none} isLoading={isLoading} {...start} />
       ) : (
         <LoadingSpinner />
       )}

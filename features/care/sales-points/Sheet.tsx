@@ -1,8 +1,8 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { Animated, Dimensions, ScrollView, type View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n';
-import { focusElement, useScreenReader } from '@/platform/accessibility';
+import { lendFocus, useScreenReader } from '@/platform/accessibility';
 import { useBackPress } from '@/shell/navigation';
 import {
   Box,
@@ -34,9 +34,8 @@ export function Sheet({ title, height, onClose, children }: SheetProps) {
   const heading = useRef<View>(null);
   const sheet = useSheetHeight(isScreenReaderEnabled ? Dimensions.get('window').height : height, onClose);
   useBackPress(onClose);
-  useEffect(() => {
-    if (isScreenReaderEnabled) focusElement(heading);
-  }, [isScreenReaderEnabled, title]);
+  const close = useEffectEvent(onClose);
+  useEffect(() => lendFocus(heading, () => close()), []);
 
   return (
     <Animated.View

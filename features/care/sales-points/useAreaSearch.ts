@@ -1,7 +1,13 @@
 import { useMemo, useRef, useState } from 'react';
 import { Dimensions } from 'react-native';
 
-import { createClusterer, type MapCluster, type MapPoint, type MapRegion } from '@/platform/map';
+import {
+  createClusterer,
+  type MapCluster,
+  type MapHandle,
+  type MapPoint,
+  type MapRegion,
+} from '@/platform/map';
 
 import type { SalesPoint } from '../api/salesPoints';
 
@@ -25,8 +31,8 @@ const toPlaces = (points: SalesPoint[]) =>
   });
 
 /** Finds the shops of the area that the customer chose. Moving the map alone changes nothing: one has to ask. */
-export function useAreaSearch(points: SalesPoint[]) {
-  const [visible, setVisible] = useState<MapRegion>();
+export function useAreaSearch(points: SalesPoint[], start: MapRegion) {
+  const [visible, setVisible] = useState(start);
   const [searched, setSearched] = useState(nowhere);
   const searchesNext = useRef(false);
 
@@ -46,20 +52,20 @@ export function useAreaSearch(points: SalesPoint[]) {
   return {
     found,
     nearby,
-    isSearched: Boolean(visible && isSame(visible, searched)),
-    search: () => {
-      if (visible) setSearched(visible);
-    },
+    isSearched: isSame(visible, searched),
+    search: () => setSearched(visible),
     onRegionChange: (region: MapRegion) => {
       setVisible(region);
       if (searchesNext.current) setSearched(region);
       searchesNext.current = false;
     },
     firstOf: (cluster: MapCluster) => clusterer.leavesOf(cluster.properties.cluster_id, 1)[0]?.properties,
-    /** Where a cluster falls apart. The map is about to go there, and its shops are wanted. */
-    expand: (cluster: MapCluster) => {
-      searchesNext.current = true;
-      return clusterer.expansionOf(cluster.properties.cluster_id);
+    /** Searches where a cluster falls apart. A map that can be moved goes there. */
+    expand: (cluster: MapCluster, map: MapHandle | null) => {
+      const region = clusterer.expansionOf(cluster.properties.cluster_id);
+      setSearched(region);
+      searchesNext.current = map !== null;
+      map?.animateTo(region);
     },
   };
 }

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 
+import { selectHasHuaweiServices, useAppSelector } from '@/core/store';
 import { getLastKnownPosition, requestLocationPermission } from '@/platform/location';
 import type { MapRegion } from '@/platform/map';
 
@@ -11,23 +12,25 @@ const defaultRegion = {
   longitudeDelta: 0.0421,
 };
 
-const findPosition = async () =>
-  (await requestLocationPermission()) === 'granted' ? getLastKnownPosition() : null;
-
-/** Where the map begins: around the customer, if the customer lets the app know. */
+/** Where the map begins. It moves to the customer's position as soon as that is known. */
 export function useStartRegion() {
-  const [region, setRegion] = useState<MapRegion>();
+  const hasHuaweiServices = useAppSelector(selectHasHuaweiServices);
+  const [start, setStart] = useState<{ region: MapRegion; showsPosition: boolean }>();
   useEffect(() => {
     let isShown = true;
-    void findPosition()
-      .catch(() => null)
-      .then((position) => {
-        if (!isShown) return;
-        setRegion(position ? { ...position, latitudeDelta: 0.04, longitudeDelta: 0.09 } : defaultRegion);
-      });
+    const find = async () => {
+      const showsPosition = (await requestLocationPermission().catch(() => 'denied')) === 'granted';
+      if (!isShown) return;
+      setStart({ region: defaultRegion, showsPosition });
+      const position = showsPosition && (await getLastKnownPosition());
+      if (!isShown || !position) return;
+      const [latitudeDelta, longitudeDelta] = hasHuaweiServices ? [0.09, 0.04] : [0.04, 0.09];
+      setStart({ region: { ...position, latitudeDelta, longitudeDelta }, showsPosition });
+    };
+    find().catch((error: unknown) => console.warn('Error getting last location: ', error));
     return () => {
       isShown = false;
     };
-  }, []);
-  return { region, hasPosition: region !== defaultRegion };
+  }, [hasHuaweiServices]);
+  return start;
 }
