@@ -13,6 +13,8 @@ import type { InputConfirmationError, InputConfirmationState } from './useInputC
 
 interface EmailConfirmationSectionProps extends Omit<BoxProps, 'children'> {
   title: string;
+  /** Says what the field wants, where the title says something else. */
+  fieldLabel?: string;
   confirmationTitle: string;
   description?: string;
   /** Folds the description away. */
@@ -22,7 +24,10 @@ interface EmailConfirmationSectionProps extends Omit<BoxProps, 'children'> {
   isLoading?: boolean;
 }
 
-interface EmailInputProps extends Pick<InputProps, 'defaultValue' | 'onChangeText' | 'onFocus' | 'onBlur'> {
+interface EmailInputProps extends Pick<
+  InputProps,
+  'label' | 'marginTop' | 'defaultValue' | 'onChangeText' | 'onFocus' | 'onBlur'
+> {
   error?: InputConfirmationError;
   disabled?: boolean;
 }
@@ -48,6 +53,7 @@ function EmailInput({ error, ...props }: EmailInputProps) {
 /** An e-mail address, typed a second time when it is not the one already known. */
 export function EmailConfirmationSection({
   title,
+  fieldLabel,
   confirmationTitle,
   description,
   expandableDescription,
@@ -75,6 +81,8 @@ export function EmailConfirmationSection({
         details
       )}
       <EmailInput
+        label={fieldLabel}
+        marginTop={fieldLabel ? 8 : undefined}
         defaultValue={email.baseInputValue}
         onChangeText={email.onBaseInputChange}
         onFocus={email.onBaseInputFocus}

@@ -8,6 +8,7 @@ import {
   IconInformationTile,
   MegaphoneIcon,
   PrimaryButton,
+  ScrollContainer,
   Typography,
   useReTheme,
 } from '@/ui-kit';
@@ -31,7 +32,17 @@ export function EsimFileCurrent({ profile, file }: { profile: EsimProfile; file:
     });
   const { color } = InformationTile.content;
   return (
-    <>
+    <ScrollContainer
+      bottomBar={
+        <PrimaryButton
+          onPress={() =>
+            file.isDownloaded ? install() : showAlert(file.download, install, t('Alert.Button.Close'))
+          }
+        >
+          {t('Current.Button.ANDROID')}
+        </PrimaryButton>
+      }
+    >
       <AccessibilityTitle marginBottom={24}>{t('Current.Title')}</AccessibilityTitle>
       <IconInformationTile
         marginBottom={24}
@@ -52,14 +63,6 @@ export function EsimFileCurrent({ profile, file }: { profile: EsimProfile; file:
       <SimDetailsTile profile={profile} />
       <Box height={24} />
       <CopyTile title={t('ActivationCodeLabel')} text={profile.qrCodeLink} variant="bodySmall1" />
-      <Box flexGrow={1} />
-      <PrimaryButton
-        onPress={() =>
-          file.isDownloaded ? install() : showAlert(file.download, install, t('Alert.Button.Close'))
-        }
-      >
-        {t('Current.Button.ANDROID')}
-      </PrimaryButton>
-    </>
+    </ScrollContainer>
   );
 }

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { Box, PrimaryButton, SecondaryButton, Typography } from '@/ui-kit';
+import { Box, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import type { EsimProfile } from '../api/profile';
 import { QrCode } from './QrCode';
@@ -17,7 +17,13 @@ interface EsimFileOtherProps {
 export function EsimFileOther({ profile, file, onClose }: EsimFileOtherProps) {
   const { t } = useTranslation('EsimFileView');
   return (
-    <>
+    <ScrollContainer
+      bottomBar={
+        <PrimaryButton isLoading={file.isDownloading} onPress={file.download}>
+          {t(file.isDownloaded ? 'Downloaded.Button' : 'File.Button')}
+        </PrimaryButton>
+      }
+    >
       <AccessibilityTitle marginBottom={8}>{t('Other.Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1" marginBottom={8}>
         {t('Other.Description.1')}
@@ -29,10 +35,7 @@ export function EsimFileOther({ profile, file, onClose }: EsimFileOtherProps) {
       <Box height={24} />
       <SimDetailsTile profile={profile} />
       <Box flexGrow={1} minHeight={24} />
-      <PrimaryButton marginBottom={16} isLoading={file.isDownloading} onPress={file.download}>
-        {t(file.isDownloaded ? 'Downloaded.Button' : 'File.Button')}
-      </PrimaryButton>
       <SecondaryButton onPress={onClose}>{t('Close.Button')}</SecondaryButton>
-    </>
+    </ScrollContainer>
   );
 }

@@ -18,15 +18,16 @@ export function EsimFileView() {
   const goHome = useLeaveHold(file);
 
   if (!profile && !isLoading) return <LoadFailed onRetry={() => void refetch()} />;
-  return (
-    <ScrollContainer>
-      {!profile ? (
+  if (!profile) {
+    return (
+      <ScrollContainer>
         <SkeletonTile />
-      ) : isForThisDevice ? (
-        <EsimFileCurrent profile={profile} file={file} />
-      ) : (
-        <EsimFileOther profile={profile} file={file} onClose={goHome} />
-      )}
-    </ScrollContainer>
+      </ScrollContainer>
+    );
+  }
+  return isForThisDevice ? (
+    <EsimFileCurrent profile={profile} file={file} />
+  ) : (
+    <EsimFileOther profile={profile} file={file} onClose={goHome} />
   );
 }

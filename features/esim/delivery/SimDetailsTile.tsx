@@ -1,6 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { accessibleGroup, Box, Column, Row, SectionTitle, Tile, Typography } from '@/ui-kit';
 
+import { formatSimNo } from '../formatSimNo';
 import type { EsimProfile } from '../api/profile';
 
 /** What stood on the plastic card before. */
@@ -9,7 +10,7 @@ export function SimDetailsTile({ profile }: { profile: EsimProfile }) {
   const details = [
     [t('Details.PIN'), profile.pin],
     [t('Details.PUK'), profile.puk],
-    [t('Details.CardId'), profile.simCardNumber],
+    [t('Details.CardId'), formatSimNo(profile.simCardNumber)],
   ] as const;
   return (
     <Column>

@@ -6,7 +6,7 @@ import { useContacts } from '@/shell/contacts';
 import { Column, Typography } from '@/ui-kit';
 
 import type { SimSubscription } from '../api/simCards';
-import { formatSimNo } from './formatSimNo';
+import { formatSimNo } from '../formatSimNo';
 
 /** Says which card it is: whose number, and what is printed on it. */
 export const ESimCardContent = memo(function ESimCardContent({ card }: { card: SimSubscription }) {

@@ -14,12 +14,14 @@ interface CardOperatorEmailProps {
 /** The address under which the payment operator writes. */
 export function CardOperatorEmail({ form, description, hint }: CardOperatorEmailProps) {
   const { t } = useTranslation('AddCardView');
+  const address = t('PaymentCarrier.Email.MobileCarrier');
   return (
     <>
       <EmailConfirmationSection
         marginTop={16}
         marginBottom={16}
-        title={t(form.usesAccountEmail ? 'PaymentCarrier.Email.MobileCarrier' : 'PaymentCarrier.Email')}
+        title={form.usesAccountEmail ? address : t('PaymentCarrier.Email')}
+        fieldLabel={form.usesAccountEmail ? undefined : address}
         confirmationTitle={t('PaymentCarrier.EmailConfirmation')}
         description={description}
         expandableDescription

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReTheme } from '../../theme';
 import { accessibilityProps } from './accessibilityProps';
 import { Box } from './Box';
+import { BottomBar } from './LongList';
 import { scrollContainerStyles as styles } from './scrollContainerStyles';
 import { updateScrollStop } from './scrollStop';
 import { ScrollViewWithKeyboard, type ScrollBehavior } from './ScrollViewWithKeyboard';
@@ -28,6 +29,8 @@ export interface ScrollContainerProps extends ContentProps {
   /** Keeps clear of the status bar, for screens without a header. */
   safeAreView?: boolean;
   noBottomInset?: boolean;
+  /** Stays in view below what scrolls, such as the main button of a long screen. */
+  bottomBar?: ReactNode;
 }
 
 const Content = memo(function Content({
@@ -82,7 +85,12 @@ const Content = memo(function Content({
 });
 
 /** The body of a screen: fills it, keeps clear of the device's edges and scrolls. */
-export function ScrollContainer({ safeAreView, noBottomInset, ...contentProps }: ScrollContainerProps) {
+export function ScrollContainer({
+  safeAreView,
+  noBottomInset,
+  bottomBar,
+  ...contentProps
+}: ScrollContainerProps) {
   const { top, bottom, left, right } = useSafeAreaInsets();
   return (
     <Box
@@ -95,6 +103,7 @@ export function ScrollContainer({ safeAreView, noBottomInset, ...contentProps }:
       paddingRight={right}
     >
       <Content {...contentProps} />
+      {bottomBar && <BottomBar>{bottomBar}</BottomBar>}
     </Box>
   );
 }
