@@ -1,12 +1,14 @@
 import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 
+import type { ChosenConsent } from './consents/consentsMachine';
+
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AccountView: undefined;
     DocumentsView: undefined;
-    /** Of one type, or all. */
-    ManageConsentsGroup: { type?: string } | undefined;
-    PersonalDataGroup: undefined;
+    /** All consents, those that earn a number's discount, or a single one. */
+    ManageConsentsGroup: { discountOf?: string; chosen?: ChosenConsent } | undefined;
+    PersonalDataGroup: { shows: 'emails' | 'addresses' } | undefined;
     SettingsAccountView: undefined;
     SectionsMenuConfigurationView: undefined;
   }

@@ -4,14 +4,16 @@ export type ConsentStates = Record<string, 'selected' | 'not_selected'>;
 const asked = [
   {
     id: 'offers_phone',
-    consentType: 'marketing',
+    consentType: 'offers_phone',
+    purpose: 'marketing',
     title: 'Oferty przez telefon i SMS',
     summary: 'Zadzwonimy lub napiszemy, gdy mamy dla Ciebie coś nowego.',
     discountEligible: true,
   },
   {
     id: 'offers_email',
-    consentType: 'marketing',
+    consentType: 'offers_email',
+    purpose: 'marketing',
     title: 'Oferty na adres e-mail',
     summary: 'Wyślemy Ci informacje o promocjach.',
     discountEligible: true,
@@ -19,6 +21,7 @@ const asked = [
   {
     id: 'traffic_data',
     consentType: 'data',
+    purpose: 'service',
     title: 'Dane o korzystaniu z usług',
     summary: 'Dopasujemy ofertę do tego, jak korzystasz z telefonu.',
     discountEligible: false,
@@ -26,16 +29,18 @@ const asked = [
   {
     id: 'store_billing',
     consentType: 'store_billing',
+    purpose: 'service',
     title: 'Zakupy w sklepie z aplikacjami',
     summary: 'Doliczymy je do rachunku lub pobierzemy z konta.',
     discountEligible: false,
   },
 ];
 
-export const consentsOf = (states: ConsentStates = {}, type?: string) =>
+/** All of them, or those that serve one purpose. */
+export const consentsOf = (states: ConsentStates = {}, only?: string) =>
   asked
-    .filter(({ consentType }) => !type || consentType === type)
-    .map((consent) => ({
+    .filter(({ purpose }) => !only || purpose === only)
+    .map(({ purpose: _purpose, ...consent }) => ({
       ...consent,
       documentId: `${consent.id}-2026`,
       level: 'subscription',

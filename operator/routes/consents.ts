@@ -34,7 +34,8 @@ export const consents = new Hono<Env>()
   })
   .get('/v1/consent', signedIn, (c) => {
     const { subscription } = ownNumber(c, c.req.query('msisdn'));
-    const [consent] = consentsOf(subscription.consents, filled(c.req.query('consentType')));
+    const consentType = filled(c.req.query('consentType'));
+    const consent = consentsOf(subscription.consents).find((one) => one.consentType === consentType);
     return consent ? c.json(consent) : refuse(404, 'consent_not_found');
   })
   .get('/v1/sso/client/discounts', signedIn, (c) =>

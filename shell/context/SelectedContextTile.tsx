@@ -82,7 +82,7 @@ export function SelectedContextTile({
           <TouchableOpacity
             style={{ flex: 1 }}
             onPress={onPress}
-            accessibilityLabel={`${name} ${shown}, ${change}`}
+            accessibilityLabel={[`${name} ${shown}`, change].filter(Boolean).join(', ')}
           >
             <Row alignItems="center">
               {texts}

@@ -3,7 +3,7 @@ import type { AnyStateMachine } from 'xstate';
 
 import type { FlowService, FlowState } from './flowService';
 
-/** Every flow machine of the app under its service's name. Each feature adds its own beside its table. */
+/** The flows that live as long as the app, by their services' names. Each feature adds its own beside its table. */
 export interface FlowMachines {}
 
 export type FlowServices = { [Name in keyof FlowMachines]: FlowService<FlowMachines[Name]> };
@@ -23,16 +23,17 @@ export type ActorCommons<M extends AnyStateMachine> = readonly [
 ];
 
 /** What a screen of a flow needs of its machine: the state now, a way to send events, and the way back. */
-export function useFlowActorCommons<Name extends keyof FlowMachines>(
-  name: Name,
-): ActorCommons<FlowMachines[Name]> {
-  const service: FlowService<FlowMachines[Name]> = useFlowServices()[name];
+export function useActorCommons<M extends AnyStateMachine>(service: FlowService<M>): ActorCommons<M> {
   const state = useSyncExternalStore(service.subscribe, service.getState, service.getState);
   return useMemo(() => {
     const goBack = () => service.send('BACK' as never);
     return [state, service.send, { restart: service.restart, goBack, stop: service.stop }];
   }, [service, state]);
 }
+
+export const useFlowActorCommons = <Name extends keyof FlowMachines>(
+  name: Name,
+): ActorCommons<FlowMachines[Name]> => useActorCommons<FlowMachines[Name]>(useFlowServices()[name]);
 
 export const useLoginActor = () => useFlowActorCommons('loginService');
 export const useOnboardingActor = () => useFlowActorCommons('setupService');

@@ -1,3 +1,4 @@
+export * from './flow';
 export * from './flowMachines';
 export * from './flowService';
 export { onboardingMachine } from './onboarding/onboardingMachine';

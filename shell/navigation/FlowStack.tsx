@@ -1,58 +1,70 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import type { AnyStateMachine } from 'xstate';
 
 import { useReTheme } from '@/ui-kit';
 
-import { useFlowActorCommons, type FlowMachines } from '../machines/flowMachines';
+import { useFlow, type Flow } from '../machines/flow';
+import { createFlowService, type FlowEvent } from '../machines/flowService';
 import { headerNavigationOptions } from './headerNavigationOptions';
 import { registerScreens } from './registerScreens';
 import { useAppNavigation, type Routes, type ScreenRecord } from './routes';
 import { useBackPress } from './useBackPress';
 
-const Flow = createNativeStackNavigator<Routes>();
+const Stack = createNativeStackNavigator<Routes>();
 
-interface FlowStackProps {
-  service: keyof FlowMachines;
+interface FlowStackProps<M extends AnyStateMachine> {
+  flow: Flow<M>;
   /** Each stands under the name of the state that it is for. */
   screens: ScreenRecord[];
-  /** What the way back does in place of the machine's "BACK". */
-  onBack?: () => void;
+  /** What whoever opens the flow has chosen already. */
+  first?: FlowEvent<M>;
 }
 
 const outerState = (value: unknown) =>
   typeof value === 'object' && value !== null ? Object.keys(value)[0] : value;
 
+function start<M extends AnyStateMachine>({ machine }: Flow<M>, first?: FlowEvent<M>) {
+  const service = createFlowService(machine);
+  if (first) service.send(first);
+  return service;
+}
+
 /**
- * One route for a whole flow: it shows the screen of the machine's state, and closes when the flow has ended. In a state
- * without a screen the last one stays.
+ * One route for a whole flow, which begins when the route opens: it shows the screen of the machine's state, and closes
+ * when the flow has ended. In a state without a screen the last one stays.
  */
-export function FlowStack({ service, screens, onBack }: FlowStackProps) {
+export function FlowStack<M extends AnyStateMachine>({ flow, first, screens }: FlowStackProps<M>) {
+  const { params } = useRoute();
+  const [opening, setOpening] = useState(() => ({ params, count: 0, service: start(flow, first) }));
+  // A link can open the flow that is in front already, for something else.
+  if (opening.params !== params)
+    setOpening({ params, count: opening.count + 1, service: start(flow, first) });
+  return (
+    <flow.Context value={opening.service}>
+      <FlowScreens key={opening.count} flow={flow} screens={screens} />
+    </flow.Context>
+  );
+}
+
+function FlowScreens<M extends AnyStateMachine>({ flow, screens }: FlowStackProps<M>) {
   const navigation = useAppNavigation();
   const theme = useReTheme();
-  const [{ value, ended, can }, , { goBack, restart }] = useFlowActorCommons(service);
+  const [{ value, ended, can }, , { goBack }] = useFlow(flow);
   const current = screens.find(({ name }) => name === outerState(value));
   const [shown, setShown] = useState(current);
   if (current && current !== shown) setShown(current);
-
-  const back = onBack ?? goBack;
-  useBackPress(back);
-
-  // The flow was left while it waited for an answer that nobody has heard.
-  useEffect(() => {
-    if (!shown) restart();
-  }, [shown, restart]);
+  useBackPress(goBack);
 
   useEffect(() => {
-    if (!ended) return;
-    navigation.goBack();
-    // Only when this screen is gone: until then it would show the flow's beginning.
-    return restart;
-  }, [ended, navigation, restart]);
+    if (ended) navigation.goBack();
+  }, [ended, navigation]);
 
   if (!shown) return null;
   return (
-    <Flow.Navigator screenOptions={headerNavigationOptions(theme, back, () => can('BACK'))}>
-      {registerScreens(Flow, [shown])}
-    </Flow.Navigator>
+    <Stack.Navigator screenOptions={headerNavigationOptions(theme, goBack, () => can('BACK' as never))}>
+      {registerScreens(Stack, [shown])}
+    </Stack.Navigator>
   );
 }

@@ -53,10 +53,11 @@ export function destinationOf({ name, parameters }: AppLink): LinkDestination | 
     case 'lead':
       return { target: ['LeadFormView', { leadId: data.id, formType: '' }], number };
     case 'consents_list':
-      return { target: ['ManageConsentsGroup'], number };
+      return { target: ['ManageConsentsGroup', {}], number };
     case 'personal_data_email':
+      return { target: ['PersonalDataGroup', { shows: 'emails' }] };
     case 'personal_data_correspondence_address':
-      return { target: ['PersonalDataGroup'] };
+      return { target: ['PersonalDataGroup', { shows: 'addresses' }] };
     case 'home':
       return { target: ['MainCommonView'] };
     default:

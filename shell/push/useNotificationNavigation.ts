@@ -6,7 +6,6 @@ import type { AccountType } from '@/core/api';
 import { selectMainFlowNavigator, setDestinationScreenDeeplink, store, useAppDispatch } from '@/core/store';
 import { openUrl } from '@/platform/appLinks';
 
-import { useFlowServices } from '../machines/flowMachines';
 import { whenFree } from '../navigation/heldScreen';
 import { type RouteTarget, useAppNavigation } from '../navigation/routes';
 import { destinationOf, findNumber, isWebLink, type LinkDestination, readAppLink } from './appLink';
@@ -20,7 +19,6 @@ const isHomeShown = () => selectMainFlowNavigator(store.getState());
 export function useNotificationNavigation() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { consentsService, personalDataService } = useFlowServices();
   const { authorizedAccounts, isLoading } = useAccounts();
   const context = useChangeContext();
   const waiting = useRef<LinkDestination>(undefined);
@@ -49,21 +47,12 @@ export function useNotificationNavigation() {
     if (!isLoading) followWaiting();
   }, [isLoading]);
 
-  const startFlow = (name: string) => {
-    if (name === 'consents_list') consentsService.restart();
-    if (!name.startsWith('personal_data_')) return;
-    personalDataService.restart();
-    const toEmails = name === 'personal_data_email';
-    personalDataService.send(toEmails ? 'ShowEmailsList' : 'ShowCorrespondenceAddressList');
-  };
-
   const navigateToScreen = (link: string, name: string, parameters: Record<string, string>) => {
     console.info('[Push deeplink] Navigating to screen', nameForLog(name));
     const destination = destinationOf({ name, parameters });
     if (!destination) return;
     // Before that, sign-in and the steps after it have the screen: the first dashboard follows the link.
     if (!isHomeShown()) return void dispatch(setDestinationScreenDeeplink(link));
-    startFlow(name);
     if (destination.number && isLoading) waiting.current = destination;
     else follow(destination);
     console.info('[Push deeplink] Navigated to screen', name);

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
 
 import { ClausePresentationView } from './screens/ClausePresentationView';
@@ -8,7 +6,7 @@ import { PresentationServiceResultView } from './screens/PresentationServiceResu
 import { PresentationServicesView } from './screens/PresentationServicesView';
 import { SetupFailedView } from './screens/SetupFailedView';
 import { WithdrawSevraBoxConsentView } from './screens/WithdrawSevraBoxConsentView';
-import { useSevraboxSetupDataActor } from './useSevraboxSetupDataActor';
+import { sevraBoxSetupFlow } from './useSevraboxSetupDataActor';
 
 const screens = [
   loadedScreen('PresentationServicesView', PresentationServicesView, {
@@ -29,14 +27,10 @@ const screens = [
   loadedScreen('DataLoadErrorView', SetupFailedView, { titleKey: 'ViewTitles:PresentationServicesView' }),
 ];
 
-export function SevraboxSetupGroup({ route }: ScreenProps<'SevraboxSetupGroup'>) {
-  const { sevraBoxAvailable } = route.params;
-  const [{ value }, send] = useSevraboxSetupDataActor();
-  const isAtStart = value === 'InitialSevraBox';
-
-  useEffect(() => {
-    if (isAtStart) send(sevraBoxAvailable ? 'PresentationServices' : 'WithDrawConsent');
-  }, [isAtStart, sevraBoxAvailable, send]);
-
-  return <FlowStack service="sevraboxSetupDataService" screens={screens} />;
-}
+export const SevraboxSetupGroup = ({ route: { params } }: ScreenProps<'SevraboxSetupGroup'>) => (
+  <FlowStack
+    flow={sevraBoxSetupFlow}
+    first={params.sevraBoxAvailable ? 'PresentationServices' : 'WithDrawConsent'}
+    screens={screens}
+  />
+);

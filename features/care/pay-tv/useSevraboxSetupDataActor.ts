@@ -1,3 +1,6 @@
-import { useFlowActorCommons } from '@/shell/machines';
+import { createFlow, useFlow } from '@/shell/machines';
 
-export const useSevraboxSetupDataActor = () => useFlowActorCommons('sevraboxSetupDataService');
+import { sevraBoxSetupMachine } from './sevraBoxSetupMachine';
+
+export const sevraBoxSetupFlow = createFlow(sevraBoxSetupMachine);
+export const useSevraboxSetupDataActor = () => useFlow(sevraBoxSetupFlow);

@@ -1,7 +1,6 @@
 import { useChangeContext } from '@/core/accounts';
 import { formatCurrency, formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { useFlowActorCommons } from '@/shell/machines';
 import { useAppNavigation } from '@/shell/navigation';
 import { LoadProblem } from '@/shell/screens';
 import { Box, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
@@ -22,14 +21,16 @@ export function GooglePlayLimitView() {
   const { selectedMsisdn = '' } = useChangeContext();
   const { data, isLoading, isError, refetch } = useGetGooglePlayLimitQuery(selectedMsisdn);
   const { data: consent } = useGetConsentQuery(selectedMsisdn, data?.consentParams);
-  const [, send] = useFlowActorCommons('consentsService');
   useLimitReport('google_play_limit_view', Boolean(data), data?.amount);
 
   /** Without the consent itself the customer finds it among the others. */
   const openConsent = () => {
     const level = (data?.consentParams?.level ?? 'subscription').toLowerCase();
-    if (consent) send({ type: 'SelectConsent', consent: { ...data?.consentParams, ...consent, level } });
-    navigation.navigate('ManageConsentsGroup');
+    const chosen = consent && {
+      consent: { ...data?.consentParams, ...consent, level },
+      holder: { msisdn: selectedMsisdn },
+    };
+    navigation.navigate('ManageConsentsGroup', { chosen });
   };
 
   return (

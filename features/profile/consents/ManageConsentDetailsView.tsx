@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { Box, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
-import type { ClientConsent } from './api/clientConsents';
+import type { ClientConsent, ConsentHolder } from './api/clientConsents';
 import { ConsentStateIcon } from './ConsentStateIcon';
 import { useChangeConsent } from './useChangeConsent';
 import { useConsentsActor } from './useConsents';
@@ -10,12 +10,18 @@ import { useConsentsActor } from './useConsents';
 /** One consent in full, and the way to change one's mind. */
 export function ManageConsentDetailsView() {
   const [{ context }] = useConsentsActor();
-  return context.consent ? <ConsentDetails consent={context.consent} /> : null;
+  const { consent, holder } = context;
+  return consent && holder ? <ConsentDetails consent={consent} holder={holder} /> : null;
 }
 
-function ConsentDetails({ consent }: { consent: ClientConsent }) {
+interface ConsentDetailsProps {
+  consent: ClientConsent;
+  holder: ConsentHolder;
+}
+
+function ConsentDetails({ consent, holder }: ConsentDetailsProps) {
   const { t } = useTranslation('ManageConsentDetailsView');
-  const { isGiven, isChanging, onPress } = useChangeConsent(consent);
+  const { isGiven, isChanging, onPress } = useChangeConsent(consent, holder);
   return (
     <ScrollContainer>
       <ConsentStateIcon state={consent.state} size={48} />

@@ -11,8 +11,16 @@ export function ManageConsentResultView() {
   const { t } = useTranslation('ManageConsentResultView');
   const [{ context, matches }, send] = useConsentsActor();
   const isAccepted = matches('ManageConsentResultView.Success');
-  const state = useChangedState(context.consent?.id);
-  const wasGiven = context.consent?.state === 'selected';
+  const { state: read, refetch } = useChangedState();
+  const before = context.consent?.state;
+  const wasGiven = before === 'selected';
+  // What was refused is as it was.
+  const state = read ?? (isAccepted ? undefined : before);
+
+  const goOn = () => {
+    void refetch();
+    send(isAccepted ? 'Next' : 'TryAgain');
+  };
 
   return (
     <ResultScreen
@@ -24,7 +32,7 @@ export function ManageConsentResultView() {
       title={t(isAccepted ? `Title.Success.${wasGiven ? 'selected' : 'not_selected'}` : 'Title.Error')}
       button={t(isAccepted ? 'Title.Success.Button' : 'Title.Error.Button')}
       disabled={!state}
-      onPress={() => send(isAccepted ? 'Next' : 'TryAgain')}
+      onPress={goOn}
     />
   );
 }

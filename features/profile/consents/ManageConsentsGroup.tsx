@@ -1,14 +1,13 @@
-import { useState } from 'react';
-
 import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
 
 import { ManageConsentDetailsView } from './ManageConsentDetailsView';
 import { ManageConsentResultView } from './ManageConsentResultView';
 import { ManageConsentsView } from './ManageConsentsView';
+import { consentsFlow } from './useConsents';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
-    ManageConsentsView: { type?: string } | undefined;
+    ManageConsentsView: undefined;
     ManageConsentDetailsView: undefined;
     ManageConsentResultView: undefined;
   }
@@ -16,13 +15,18 @@ declare module '@/shell/navigation/routes' {
 
 const title = { titleKey: 'ViewTitles:ManageConsentsView' };
 
-const screensFor = (type?: string) => [
-  loadedScreen('ManageConsentsView', ManageConsentsView, title, { type }),
+const screens = [
+  loadedScreen('ManageConsentsView', ManageConsentsView, title),
   loadedScreen('ManageConsentDetailsView', ManageConsentDetailsView, title),
   loadedScreen('ManageConsentResultView', ManageConsentResultView, title),
 ];
 
-export function ManageConsentsGroup({ route: { params } }: ScreenProps<'ManageConsentsGroup'>) {
-  const [screens] = useState(() => screensFor(params?.type));
-  return <FlowStack service="consentsService" screens={screens} />;
+export function ManageConsentsGroup({ route: { params = {} } }: ScreenProps<'ManageConsentsGroup'>) {
+  const { discountOf, chosen } = params;
+  const first = chosen
+    ? ({ type: 'SelectConsent', ...chosen } as const)
+    : discountOf
+      ? ({ type: 'ShowDiscountConsents', msisdn: discountOf } as const)
+      : undefined;
+  return <FlowStack flow={consentsFlow} first={first} screens={screens} />;
 }

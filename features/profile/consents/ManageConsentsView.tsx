@@ -1,92 +1,66 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { SelectContext, SelectedContextTile } from '@/shell/context';
-import type { ScreenProps } from '@/shell/navigation';
+import { useAppNavigation } from '@/shell/navigation';
+import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
 import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
-import {
-  Column,
-  IconInformationTile,
-  MegaphoneIcon,
-  ScrollContainer,
-  Tile,
-  Typography,
-  useReTheme,
-} from '@/ui-kit';
+import { CircledPercentIcon, IconInformationTile, ScrollContainer, Typography } from '@/ui-kit';
 
-import type { ClientConsent } from './api/clientConsents';
-import { ConsentStateIcon } from './ConsentStateIcon';
+import { consentsOfHolderKey } from './api/clientConsents';
+import { ConsentTiles } from './ConsentTiles';
 import { useConsents, useConsentsActor } from './useConsents';
 
 /** The consents of one number; whoever has several chooses first. */
-export function ManageConsentsView({ route: { params } }: ScreenProps<'ManageConsentsView'>) {
-  const context = useChangeContext();
-  const { selectedMsisdn, msisdns } = context;
+export function ManageConsentsView() {
+  const { t } = useTranslation('ManageConsentsView');
+  const navigation = useAppNavigation();
+  const { selectedMsisdn, selectedBillAccountCode, ...context } = useChangeContext();
   const { publishEventBasic } = useEventPublisher();
-  const { data, isLoading, refetch } = useConsents();
-  const [, send] = useConsentsActor();
+  const [{ context: flow }, send] = useConsentsActor();
+  const { discountOf } = flow;
 
-  const only = msisdns.length === 1 ? msisdns[0] : undefined;
-  useEffect(() => {
-    if (only && only !== selectedMsisdn) context.setMsisdnContext(only);
+  const holder = selectedMsisdn ? { msisdn: selectedMsisdn } : { accountId: selectedBillAccountCode };
+  const { data, isLoading, refetch } = useConsents(holder);
+  useRefetchWhenNotificationsDisabled(consentsOfHolderKey(holder, discountOf ? 'marketing' : undefined));
+
+  const isFocused = useIsFocused();
+  const arrive = useEffectEvent(() => {
+    const only = context.msisdns.length === 1 ? context.msisdns[0] : undefined;
+    const wanted = discountOf ?? only;
+    if (wanted && wanted !== selectedMsisdn) context.setMsisdnContext(wanted);
+    else if (selectedMsisdn) publishEventBasic('consents_list_view', selectedMsisdn);
   });
-  useFocusEffect(
-    useCallback(() => {
-      if (selectedMsisdn) publishEventBasic('consents_list_view', selectedMsisdn);
-      // eslint-disable-next-line react-hooks/exhaustive-deps -- one report for each visit and number
-    }, [selectedMsisdn]),
-  );
+  useEffect(() => {
+    if (isFocused) arrive();
+  }, [isFocused, selectedMsisdn]);
 
   if (!context.isSelectedContext) return <SelectContext onlyMsisdns />;
   if (isLoading) return <ScreenSkeleton />;
   if (!data) return <LoadFailed onRetry={() => void refetch()} />;
-  const { consents = [] } = data;
-  const shown = consents.filter(({ consentType }) => !params?.type || consentType === params.type);
-  return <Consents consents={shown} onOpen={(consent) => send({ type: 'SelectConsent', consent })} />;
-}
-
-interface ConsentsProps {
-  consents: ClientConsent[];
-  onOpen: (consent: ClientConsent) => void;
-}
-
-function Consents({ consents, onOpen }: ConsentsProps) {
-  const { t } = useTranslation('ManageConsentsView');
-  const { icon } = useReTheme().components.InformationTile;
   return (
     <ScrollContainer>
-      <SelectedContextTile />
+      <SelectedContextTile
+        customOnPress={discountOf ? () => navigation.navigate('MsisdnDetailsView') : undefined}
+      />
       <Typography variant="headline4" accessibilityRole="header" marginVertical={16}>
         {t('Title')}
       </Typography>
-      {consents.length === 0 ? (
+      {discountOf ? (
         <IconInformationTile
-          icon={<MegaphoneIcon fill={icon} />}
-          title={t('ManageConsentsBanner.title')}
-          content={t('ManageConsentsBanner.content')}
+          marginBottom={16}
+          icon={<CircledPercentIcon viewBox="0 0 36 18" marginLeft={-8} />}
+          title={t('Banner.title')}
+          content={t('Banner.content')}
         />
-      ) : (
-        <Tile.Group>
-          {consents.map((consent) => (
-            <Tile key={consent.id} skipRadius>
-              <Tile.Header
-                alignItems="center"
-                leftIcon={<ConsentStateIcon state={consent.state} />}
-                // A change is under way: there is nothing to decide until it is through.
-                onPress={consent.state === 'no_info' ? undefined : () => onOpen(consent)}
-              >
-                <Column flex={1} gap={2}>
-                  <Typography variant="bodyMedium2">{consent.title}</Typography>
-                  {consent.summary ? <Typography variant="bodyMedium1">{consent.summary}</Typography> : null}
-                </Column>
-              </Tile.Header>
-            </Tile>
-          ))}
-        </Tile.Group>
-      )}
+      ) : null}
+      <ConsentTiles
+        consents={data.consents ?? []}
+        onOpen={(consent) => send({ type: 'SelectConsent', consent, holder })}
+      />
     </ScrollContainer>
   );
 }

@@ -5,8 +5,13 @@ import { useTranslation } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 
-import { clientConsentsKey, useSaveClientConsentMutation, type ClientConsent } from './api/clientConsents';
-import { useConsentHolder, useConsentsActor } from './useConsents';
+import {
+  clientConsentsKey,
+  useSaveClientConsentMutation,
+  type ClientConsent,
+  type ConsentHolder,
+} from './api/clientConsents';
+import { useConsentsActor } from './useConsents';
 
 /** Whether the number pays less because of its marketing consents. */
 function useHasMarketingDiscount(msisdn?: string) {
@@ -18,11 +23,11 @@ function useHasMarketingDiscount(msisdn?: string) {
 }
 
 /** Gives a consent or withdraws it. Who would lose a discount is asked first. */
-export function useChangeConsent(consent: ClientConsent) {
+export function useChangeConsent(consent: ClientConsent, holder: ConsentHolder) {
   const { t } = useTranslation('ManageConsentDetailsView');
-  const [, send] = useConsentsActor();
+  const [{ context }, send] = useConsentsActor();
+  const isForDiscount = context.discountOf !== undefined;
   const cache = useQueryClient();
-  const holder = useConsentHolder();
   const hasDiscount = useHasMarketingDiscount(holder.msisdn);
   const restriction = useOwnershipRestrictionAlert();
   const isGiven = consent.state === 'selected';
@@ -33,7 +38,7 @@ export function useChangeConsent(consent: ClientConsent) {
       void cache.invalidateQueries({ queryKey: [clientConsentsKey] });
     },
     onError: (error) => {
-      if (restriction.shouldShowOwnershipRestrictionAlert(readApiError(error).status))
+      if (!isForDiscount && restriction.shouldShowOwnershipRestrictionAlert(readApiError(error).status))
         restriction.showOwnershipRestrictionAlert();
       else send('ModificationError');
     },
@@ -47,7 +52,7 @@ export function useChangeConsent(consent: ClientConsent) {
     isGiven,
     isChanging: isLoading,
     onPress: () => {
-      if (!isGiven || !consent.discountEligible || !hasDiscount) return change();
+      if (isForDiscount || !isGiven || !consent.discountEligible || !hasDiscount) return change();
       showSystemAlert(t('Alert.title'), t('Alert.subtitle'), [
         { text: t('Alert.accept'), onPress: change },
         { text: t('Alert.cancel'), style: 'cancel' },

@@ -1,13 +1,15 @@
 import { useEffect, useState } from 'react';
 
 import type { ConsentState } from './api/clientConsents';
-import { useConsents } from './useConsents';
+import { useConsents, useConsentsActor } from './useConsents';
 
 const INTERVAL = 5000;
 
 /** Asks again and again until the operator has made up its mind about a consent. Nothing until then. */
-export function useChangedState(id?: string) {
-  const { refetch } = useConsents();
+export function useChangedState() {
+  const [{ context }] = useConsentsActor();
+  const id = context.consent?.id;
+  const { refetch } = useConsents(context.holder);
   const [state, setState] = useState<ConsentState>();
   const isWaiting = state === undefined || state === 'no_info';
 
@@ -25,5 +27,5 @@ export function useChangedState(id?: string) {
     return () => clearInterval(timer);
   }, [isWaiting, refetch, id]);
 
-  return isWaiting ? undefined : state;
+  return { state: isWaiting ? undefined : state, refetch };
 }

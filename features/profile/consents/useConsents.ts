@@ -1,14 +1,13 @@
-import { useChangeContext } from '@/core/accounts';
-import { useFlowActorCommons } from '@/shell/machines';
+import { createFlow, useFlow } from '@/shell/machines';
 
-import { useClientConsentsQuery } from './api/clientConsents';
+import { useClientConsentsQuery, type ConsentHolder } from './api/clientConsents';
+import { consentsMachine } from './consentsMachine';
 
-export const useConsentsActor = () => useFlowActorCommons('consentsService');
+export const consentsFlow = createFlow(consentsMachine);
+export const useConsentsActor = () => useFlow(consentsFlow);
 
-/** Whose consents the customer looks at. */
-export function useConsentHolder() {
-  const { selectedMsisdn, selectedBillAccountCode } = useChangeContext();
-  return { msisdn: selectedMsisdn, accountId: selectedBillAccountCode };
+/** Whoever came for a discount sees the consents that earn it, everybody else all. */
+export function useConsents(holder: ConsentHolder = {}) {
+  const [{ context }] = useConsentsActor();
+  return useClientConsentsQuery(holder, context.discountOf ? 'marketing' : undefined);
 }
-
-export const useConsents = () => useClientConsentsQuery(useConsentHolder());

@@ -18,18 +18,19 @@ const numbers = [
   { msisdn: first, discounts: [discount('Marketing', true), discount('eInvoice', true)], totalAmount: '10' },
   { msisdn: second, discounts: [discount('Marketing', false), discount('eInvoice', true)], totalAmount: 5 },
 ];
-const consent = (consentType: string, state: string) => ({
-  id: consentType,
-  documentId: '1',
-  consentType,
-  level: 'subscription',
-  title: `Zgoda ${consentType}`,
-  content: 'Treść',
-  state,
-});
 const consents = `/api/v1/subscription/${second}/consents`;
 const listed = (state: string) => ({
-  consents: [consent('marketing', state), consent('data', 'not_selected')],
+  consents: [
+    {
+      id: 'calls',
+      documentId: '1',
+      consentType: 'ZGODA_TEL',
+      level: 'subscription',
+      title: 'Oferty przez telefon',
+      content: 'Treść',
+      state,
+    },
+  ],
 });
 
 async function open(discounts?: object) {
@@ -67,11 +68,11 @@ test('who could save more stands first, and sees what is missing', async () => {
 });
 
 test('who has given all marketing consents hears when the discount comes', async () => {
-  const { answers } = await open({ accounts: [{ subscriptions: numbers }] });
+  const { answers, request } = await open({ accounts: [{ subscriptions: numbers }] });
   await press(/600 100 102, /);
   await press(/Zgody marketingowe/);
-  expect(screen.queryByText('Zgoda data')).toBeNull();
-  await press(/Zgoda marketing/);
+  screen.getByText('Chcesz zdobyć bonus?');
+  await press(/Oferty przez telefon/);
   answers[`GET ${consents}`] = listed('selected');
   await press('Wyraź zgodę');
   await act(() => jest.advanceTimersByTimeAsync(5100));
@@ -80,6 +81,21 @@ test('who has given all marketing consents hears when the discount comes', async
   await press('Gotowe');
   await press('Wstecz');
   screen.getByText('Rabat za zgody marketingowe');
+  // The operator knows which consents earn a discount.
+  const asked = request.mock.calls.filter(([url, options]) => url.includes(consents) && !options?.method);
+  expect(new Set(asked.map(([url]) => url.split(consents)[1]))).toEqual(new Set(['?type=marketing']));
+});
+
+test('a change that is refused leads back to the discounts', async () => {
+  const { answers } = await open({ accounts: [{ subscriptions: numbers }] });
+  answers[`GET ${consents}`] = listed('selected');
+  answers[`POST ${consents}`] = Response.json({ status: 403 }, { status: 403 });
+  await press(/600 100 102, /);
+  await press(/Zgody marketingowe/);
+  await press(/Oferty przez telefon/);
+  await press('Wycofaj zgodę');
+  await press('Spróbuj ponownie');
+  screen.getByRole('header', { name: 'Rabaty do zdobycia' });
 });
 
 test('discounts that could not be loaded are asked for again', async () => {

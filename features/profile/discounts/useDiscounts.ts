@@ -1,8 +1,11 @@
 import { useGetDiscountList } from '@/core/api';
 import { formatMonth } from '@/core/format';
-import { useFlowActorCommons } from '@/shell/machines';
+import { createFlow, useFlow } from '@/shell/machines';
 
-export const useDiscountActor = () => useFlowActorCommons('discountsService');
+import { discountsMachine } from './discountsMachine';
+
+export const discountsFlow = createFlow(discountsMachine);
+export const useDiscountActor = () => useFlow(discountsFlow);
 
 /** Every number that can have a discount. Nothing while the operator has not answered. */
 export function useDiscountedNumbers() {

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-import { useAccounts, useChangeContext } from '@/core/accounts';
+import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
 import { useAppNavigation } from '@/shell/navigation';
@@ -13,12 +13,10 @@ export function useMarketingConsents(msisdn: string) {
   const { t } = useTranslation('ManageConsentDetailsView');
   const navigation = useAppNavigation();
   const { setMsisdnContext } = useChangeContext();
-  const accountId = useAccounts().getBillAccountCodeByMsisdn(msisdn);
-  const { data } = useClientConsentsQuery({ msisdn, accountId });
+  const { data } = useClientConsentsQuery({ msisdn }, 'marketing');
   const isFocused = useIsFocused();
   const isExpected = useRef(false);
-  const marketing = data?.consents?.filter(({ consentType }) => consentType === 'marketing');
-  const areGiven = marketing?.every(({ state }) => state === 'selected') ?? false;
+  const areGiven = data?.consents?.every(({ state }) => state === 'selected') ?? false;
 
   useEffect(() => {
     if (!isFocused || !isExpected.current || !areGiven) return;
@@ -31,6 +29,6 @@ export function useMarketingConsents(msisdn: string) {
   return () => {
     isExpected.current = !areGiven;
     setMsisdnContext(msisdn);
-    navigation.navigate('ManageConsentsGroup', { type: 'marketing' });
+    navigation.navigate('ManageConsentsGroup', { discountOf: msisdn });
   };
 }

@@ -1,8 +1,9 @@
-import { FlowStack, loadedScreen } from '@/shell/navigation';
+import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
 
 import { GreenInvoiceFormView } from './screens/GreenInvoiceFormView';
 import { GreenInvoiceResultView } from './screens/GreenInvoiceResultView';
 import { GreenInvoiceView } from './screens/GreenInvoiceView';
+import { greenInvoiceFlow } from './useGreenInvoiceActor';
 
 const screens = [
   loadedScreen('GreenInvoiceView', GreenInvoiceView, { titleKey: 'ViewTitles:GreenInvoiceView' }),
@@ -10,4 +11,10 @@ const screens = [
   loadedScreen('GreenInvoiceResultView', GreenInvoiceResultView, { headerShown: false }),
 ];
 
-export const GreenInvoiceGroup = () => <FlowStack service="greenInvoiceService" screens={screens} />;
+export const GreenInvoiceGroup = ({ route: { params } }: ScreenProps<'GreenInvoiceGroup'>) => (
+  <FlowStack
+    flow={greenInvoiceFlow}
+    first={params && { type: 'SelectGreenInvoiceFormView', msisdn: params.discountOf, isForDiscount: true }}
+    screens={screens}
+  />
+);

@@ -2,7 +2,8 @@ import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
-    GreenInvoiceGroup: undefined;
+    /** Without a number the customer chooses an account. */
+    GreenInvoiceGroup: { discountOf: string } | undefined;
     GreenInvoiceView: undefined;
     GreenInvoiceFormView: undefined;
     GreenInvoiceResultView: undefined;

@@ -1,3 +1,6 @@
-import { useFlowActorCommons } from '@/shell/machines';
+import { createFlow, useFlow } from '@/shell/machines';
 
-export const useGreenInvoiceActor = () => useFlowActorCommons('greenInvoiceService');
+import { greenInvoiceMachine } from './greenInvoiceMachine';
+
+export const greenInvoiceFlow = createFlow(greenInvoiceMachine);
+export const useGreenInvoiceActor = () => useFlow(greenInvoiceFlow);

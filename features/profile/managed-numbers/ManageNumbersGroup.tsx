@@ -3,7 +3,7 @@ import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
 import { ConnectionView } from './screens/ConnectionView';
 import { ManageNumbersView } from './screens/ManageNumbersView';
 import { ManageResultView } from './screens/ManageResultView';
-import { useManageNumbersDataActor } from './useManageNumbersDataActor';
+import { manageNumbersFlow } from './useManageNumbersDataActor';
 
 const titles = {
   list: { titleKey: 'ViewTitles:ManageNumbersView' },
@@ -20,9 +20,6 @@ const screens = [
   loadedScreen('ManageSharedNumberCancelResult', ManageResultView, titles.list),
 ];
 
-export function ManageNumbersGroup({ route }: ScreenProps<'ManageNumbersGroup'>) {
-  const [{ can }, send] = useManageNumbersDataActor();
-  // Whoever was about to share a number first sees what has changed.
-  const toList = route.params?.source === 'SharingFlow' && can('Next') ? () => send('Next') : undefined;
-  return <FlowStack service="manageNumbersDataService" screens={screens} onBack={toList} />;
-}
+export const ManageNumbersGroup = ({ route: { params } }: ScreenProps<'ManageNumbersGroup'>) => (
+  <FlowStack flow={manageNumbersFlow} first={params && 'ComeFromSharing'} screens={screens} />
+);

@@ -1,3 +1,6 @@
-import { useFlowActorCommons } from '@/shell/machines';
+import { createFlow, useFlow } from '@/shell/machines';
 
-export const useManageNumbersDataActor = () => useFlowActorCommons('manageNumbersDataService');
+import { manageNumbersMachine } from './manageNumbersMachine';
+
+export const manageNumbersFlow = createFlow(manageNumbersMachine);
+export const useManageNumbersDataActor = () => useFlow(manageNumbersFlow);

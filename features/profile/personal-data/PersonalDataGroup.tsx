@@ -1,4 +1,4 @@
-import { FlowStack, loadedScreen } from '@/shell/navigation';
+import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
 
 import { AddressEmailOtpView } from './AddressEmailOtpView';
 import { AddressEmailResultView } from './AddressEmailResultView';
@@ -8,6 +8,7 @@ import { CorrespondenceAddressEditFormView } from './CorrespondenceAddressEditFo
 import { CorrespondenceAddressEditStatusView } from './CorrespondenceAddressEditStatusView';
 import { CorrespondenceListView } from './CorrespondenceListView';
 import { PersonalDataView } from './PersonalDataView';
+import { personalDataFlow } from './usePersonalDataActor';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -43,4 +44,8 @@ const screens = [
   }),
 ];
 
-export const PersonalDataGroup = () => <FlowStack service="personalDataService" screens={screens} />;
+const listEvents = { emails: 'ShowEmailsList', addresses: 'ShowCorrespondenceAddressList' } as const;
+
+export const PersonalDataGroup = ({ route: { params } }: ScreenProps<'PersonalDataGroup'>) => (
+  <FlowStack flow={personalDataFlow} first={params && listEvents[params.shows]} screens={screens} />
+);

@@ -1,3 +1,6 @@
-import { useFlowActorCommons } from '@/shell/machines';
+import { createFlow, useFlow } from '@/shell/machines';
 
-export const usePersonalDataActor = () => useFlowActorCommons('personalDataService');
+import { personalDataMachine } from './personalDataMachine';
+
+export const personalDataFlow = createFlow(personalDataMachine);
+export const usePersonalDataActor = () => useFlow(personalDataFlow);

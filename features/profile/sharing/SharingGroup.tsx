@@ -8,6 +8,7 @@ import { ShareNumberForView } from './screens/ShareNumberForView';
 import { ShareOtpView } from './screens/ShareOtpView';
 import { ShareResultView } from './screens/ShareResultView';
 import { WriteNumberView } from './screens/WriteNumberView';
+import { sharingFlow } from './useSharingDataActor';
 
 const screens = [
   loadedScreen('ShareInformationView', ShareInformationView, { titleKey: 'ViewTitles:ShareInformationView' }),
@@ -24,4 +25,4 @@ const screens = [
   }),
 ];
 
-export const SharingGroup = () => <FlowStack service="sharingDataService" screens={screens} />;
+export const SharingGroup = () => <FlowStack flow={sharingFlow} screens={screens} />;

@@ -1,3 +1,6 @@
-import { useFlowActorCommons } from '@/shell/machines';
+import { createFlow, useFlow } from '@/shell/machines';
 
-export const useSharingDataActor = () => useFlowActorCommons('sharingDataService');
+import { sharingMachine } from './sharingMachine';
+
+export const sharingFlow = createFlow(sharingMachine);
+export const useSharingDataActor = () => useFlow(sharingFlow);

@@ -33,10 +33,19 @@ const addressOf = ({ msisdn, accountId = '' }: ConsentHolder) =>
 
 export const clientConsentsKey = 'client-consents';
 
-export const useClientConsentsQuery = (holder: ConsentHolder) =>
+/** The operator knows which consents earn a discount: those of "marketing". Their own types may be any. */
+export type ConsentPurpose = 'marketing';
+
+export const consentsOfHolderKey = (holder: ConsentHolder, purpose?: ConsentPurpose) => [
+  clientConsentsKey,
+  holder,
+  purpose,
+];
+
+export const useClientConsentsQuery = (holder: ConsentHolder, purpose?: ConsentPurpose) =>
   useApiQuery<{ consents?: ClientConsent[] }>(
-    [clientConsentsKey, holder],
-    getFrom(() => addressOf(holder)),
+    consentsOfHolderKey(holder, purpose),
+    getFrom(() => addressOf(holder) + (purpose ? `?type=${purpose}` : '')),
     { enabled: Boolean(holder.msisdn || holder.accountId), staleTime: DEFAULT_API_STALE_TIME },
   );
 

@@ -8,7 +8,6 @@ import { useAppNavigation } from '@/shell/navigation';
 import { Row, ScrollContainer, Tile, Typography } from '@/ui-kit';
 
 import { NumberTile } from '../../components/NumberTile';
-import { useGreenInvoiceActor } from '../../e-invoice/useGreenInvoiceActor';
 import { DiscountTile } from '../DiscountTile';
 import { getDiscountMonth, useDiscountActor, useDiscountedNumbers } from '../useDiscounts';
 import { useMarketingConsents } from '../useMarketingConsents';
@@ -20,7 +19,6 @@ export function DiscountsListView() {
   const { setMsisdnContext } = useChangeContext();
   const [{ context }] = useDiscountActor();
   const { msisdn } = context;
-  const [, sendToInvoice, invoice] = useGreenInvoiceActor();
   const { numbers, refetch } = useDiscountedNumbers();
   const openConsents = useMarketingConsents(msisdn);
   // What the customer has just agreed to elsewhere may count already.
@@ -34,11 +32,7 @@ export function DiscountsListView() {
     setMsisdnContext(msisdn);
     navigation.navigate('MsisdnDetailsView');
   };
-  const openInvoice = () => {
-    invoice.restart();
-    sendToInvoice({ type: 'SelectGreenInvoiceFormView', msisdn, isForDiscount: true });
-    navigation.navigate('GreenInvoiceGroup');
-  };
+  const openInvoice = () => navigation.navigate('GreenInvoiceGroup', { discountOf: msisdn });
   return (
     <ScrollContainer>
       <NumberTile msisdn={msisdn} onPress={openNumber} />

@@ -1,11 +1,5 @@
 import { assign, setup } from 'xstate';
 
-declare module '@/shell/machines/flowMachines' {
-  interface FlowMachines {
-    discountsService: typeof discountsMachine;
-  }
-}
-
 type Event = { type: 'ShowDiscountsListView'; msisdn: string } | { type: 'BACK' };
 
 /** The discounts of all numbers, and of one. */

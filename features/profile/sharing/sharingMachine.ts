@@ -2,12 +2,6 @@ import { assign, setup } from 'xstate';
 
 import type { ShareDataScope } from '../api/connectedSubscriptions';
 
-declare module '@/shell/machines/flowMachines' {
-  interface FlowMachines {
-    sharingDataService: typeof sharingMachine;
-  }
-}
-
 export interface ShareRecipient {
   msisdn: string;
   /** From the phone book; empty for a number that was typed. */

@@ -2,12 +2,6 @@ import { assign, setup } from 'xstate';
 
 import type { ClientAccount, CorrespondenceAddress } from '@/core/api';
 
-declare module '@/shell/machines/flowMachines' {
-  interface FlowMachines {
-    personalDataService: typeof personalDataMachine;
-  }
-}
-
 interface Context {
   /** Whose data the customer changes. */
   account?: ClientAccount;

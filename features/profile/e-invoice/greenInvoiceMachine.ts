@@ -1,11 +1,5 @@
 import { assign, setup } from 'xstate';
 
-declare module '@/shell/machines/flowMachines' {
-  interface FlowMachines {
-    greenInvoiceService: typeof greenInvoiceMachine;
-  }
-}
-
 export type InvoiceProcessType = 'ACTIVATION' | 'DEACTIVATION' | 'MODIFIED';
 
 interface GreenInvoice {

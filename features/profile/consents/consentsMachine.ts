@@ -1,20 +1,27 @@
 import { assign, setup } from 'xstate';
 
-import type { ClientConsent } from '../consents/api/clientConsents';
+import type { ClientConsent, ConsentHolder } from './api/clientConsents';
 
-declare module '@/shell/machines/flowMachines' {
-  interface FlowMachines {
-    consentsService: typeof consentsMachine;
-  }
+export interface ChosenConsent {
+  consent: ClientConsent;
+  /** Whose it is, whatever number the customer chooses elsewhere meanwhile. */
+  holder: ConsentHolder;
+}
+
+interface Context extends Partial<ChosenConsent> {
+  /** The customer came to earn the discount of this number. */
+  discountOf?: string;
 }
 
 type Event =
-  | { type: 'SelectConsent'; consent: ClientConsent }
+  | ({ type: 'SelectConsent' } & ChosenConsent)
+  | { type: 'ShowDiscountConsents'; msisdn: string }
   | { type: 'BACK' | 'ModifyConsent' | 'ModificationSuccess' | 'ModificationError' | 'Next' | 'TryAgain' };
 
 /** The consents of a number: the list, one of them, and how its change went. */
 export const consentsMachine = setup({
-  types: { context: {} as { consent?: ClientConsent }, events: {} as Event },
+  types: { context: {} as Context, events: {} as Event },
+  guards: { isForDiscount: ({ context }) => context.discountOf !== undefined },
 }).createMachine({
   id: 'consentsMachine',
   context: {},
@@ -22,9 +29,10 @@ export const consentsMachine = setup({
   states: {
     ManageConsentsView: {
       on: {
+        ShowDiscountConsents: { actions: assign(({ event: { msisdn } }) => ({ discountOf: msisdn })) },
         SelectConsent: {
           target: 'ManageConsentDetailsView',
-          actions: assign(({ event }) => ({ consent: event.consent })),
+          actions: assign(({ event: { consent, holder } }) => ({ consent, holder })),
         },
         BACK: 'ExitProcess',
       },
@@ -41,7 +49,14 @@ export const consentsMachine = setup({
       initial: 'Success',
       states: {
         Success: { on: { Next: '#consentsMachine.ManageConsentsView' } },
-        Error: { on: { TryAgain: '#consentsMachine.ManageConsentsView' } },
+        Error: {
+          on: {
+            TryAgain: [
+              { guard: 'isForDiscount', target: '#consentsMachine.ExitProcess' },
+              { target: '#consentsMachine.ManageConsentsView' },
+            ],
+          },
+        },
       },
       on: { BACK: 'ExitProcess' },
     },

@@ -1,11 +1,5 @@
 import { assign, setup } from 'xstate';
 
-declare module '@/shell/machines/flowMachines' {
-  interface FlowMachines {
-    sevraboxSetupDataService: typeof sevraBoxSetupMachine;
-  }
-}
-
 interface SevraBoxSetup {
   /** What became of the consent. */
   consentType?: 'enabled' | 'disabled';
@@ -58,7 +52,7 @@ export const sevraBoxSetupMachine = setup({
           target: 'ClausePresentationView',
           actions: assign({ previousScreen: 'ConfirmPresentationDataView' }),
         },
-        BACK: 'InitialSevraBox',
+        BACK: 'PresentationServicesView',
         Dismiss: 'ExitProcess',
         Error: 'DataLoadErrorView',
       },

@@ -2,12 +2,6 @@ import { assign, setup } from 'xstate';
 
 import type { ConnectedSubscription } from '../api/connectedSubscriptions';
 
-declare module '@/shell/machines/flowMachines' {
-  interface FlowMachines {
-    manageNumbersDataService: typeof manageNumbersMachine;
-  }
-}
-
 type Event =
   | { type: 'ManageNumber' | 'SharedNumber'; connection: ConnectedSubscription }
   | {
@@ -19,22 +13,31 @@ type Event =
         | 'SharedNumberSuccess'
         | 'SharedNumberError'
         | 'Next'
+        | 'ComeFromSharing'
         | 'BACK';
     };
 
 const result = {
   initial: 'Success',
   states: { Success: {}, Error: {} },
-  on: { Next: 'ManageNumbersView', BACK: 'ExitProcess' },
+  on: {
+    Next: 'ManageNumbersView',
+    // Whoever was about to share a number first sees what has changed.
+    BACK: [{ guard: 'isFromSharing', target: 'ManageNumbersView' }, { target: 'ExitProcess' }],
+  },
 } as const;
 
 /** The numbers that customers look after for each other: the list, one of them, and what became of a change. */
 export const manageNumbersMachine = setup({
   types: {
-    // As it was when the customer chose it: the list may have lost it since.
-    context: {} as { connection?: ConnectedSubscription },
+    context: {} as {
+      /** As it was when the customer chose it: the list may have lost it since. */
+      connection?: ConnectedSubscription;
+      isFromSharing?: boolean;
+    },
     events: {} as Event,
   },
+  guards: { isFromSharing: ({ context }) => context.isFromSharing === true },
 }).createMachine({
   id: 'manageNumbersMachine',
   context: {},
@@ -42,6 +45,7 @@ export const manageNumbersMachine = setup({
   states: {
     ManageNumbersView: {
       on: {
+        ComeFromSharing: { actions: assign({ isFromSharing: true }) },
         ManageNumber: {
           target: 'ManageNumberView',
           actions: assign(({ event: { connection } }) => ({ connection })),

@@ -1,1 +1,0 @@
-export { sevraBoxSetupMachine } from './sevraBoxSetupMachine';
