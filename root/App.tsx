@@ -18,6 +18,7 @@ import { StatusBar } from '@/platform/statusBar';
 import { SessionGate } from '@/shell/session';
 import { reDarkTheme, reLightTheme, SystemAlertHost, ThemeProvider } from '@/ui-kit';
 
+import { AppNet } from './AppNet';
 import { AvatarStateProvider } from './AvatarStateProvider';
 import { RootAppView, type RootAppViewProps } from './RootAppView';
 import { FlowMachineContextProvider } from './FlowMachineContextProvider';
@@ -54,13 +55,15 @@ const StartedApp = ({ link }: RootAppViewProps) => (
     <Provider store={store}>
       <AvatarStateProvider>
         <View style={{ flex: 1 }} onLayout={hideSplash}>
-          <FlowMachineContextProvider>
-            <FeatureFlagsProvider>
-              <SessionGate>
-                <RootAppView link={link} />
-              </SessionGate>
-            </FeatureFlagsProvider>
-          </FlowMachineContextProvider>
+          <AppNet>
+            <FlowMachineContextProvider>
+              <FeatureFlagsProvider>
+                <SessionGate>
+                  <RootAppView link={link} />
+                </SessionGate>
+              </FeatureFlagsProvider>
+            </FlowMachineContextProvider>
+          </AppNet>
           <SystemAlertHost />
         </View>
       </AvatarStateProvider>

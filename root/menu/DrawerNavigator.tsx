@@ -2,7 +2,7 @@ import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/core/i18n';
-import type { Routes } from '@/shell/navigation';
+import { ScreenNet, type Routes } from '@/shell/navigation';
 import {
   Box,
   colorValues,
@@ -69,7 +69,7 @@ export function DrawerNavigator() {
       }}
     >
       {areas.map(({ name, component }) => (
-        <Drawer.Screen key={name} name={name} component={component} />
+        <Drawer.Screen key={name} name={name} component={component} layout={ScreenNet} />
       ))}
     </Drawer.Navigator>
   );

@@ -5,6 +5,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 
 import { useGetClientStartupData } from '@/core/api';
 import { setInert } from '@/platform/accessibility';
+import { ScreenNet } from '@/shell/navigation';
 import { Box } from '@/ui-kit';
 
 /** Whether the page can be drawn ahead: what the customer has is known, and its code has come. */
@@ -47,7 +48,9 @@ export function TabPage({ preload, isApproached, children }: TabPageProps) {
   return (
     <Box ref={page} flex={1}>
       <SafeAreaInsetsContext value={insetsAboveTabs}>
-        <Activity mode={isAwake ? 'visible' : 'hidden'}>{(isAwake || isAtHand) && children}</Activity>
+        <Activity mode={isAwake ? 'visible' : 'hidden'}>
+          {(isAwake || isAtHand) && <ScreenNet>{children}</ScreenNet>}
+        </Activity>
       </SafeAreaInsetsContext>
     </Box>
   );

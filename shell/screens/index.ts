@@ -4,7 +4,6 @@ export type { GenericInfoViewParams } from './article/GenericInfoView';
 export type { GenericWebViewParams } from './GenericWebView';
 export { Greeting } from './Greeting';
 export { LoadFailed } from './LoadFailed';
-export { LoadProblem } from './LoadProblem';
 export { CircledNumber, NumberedList } from './NumberedList';
 export { selfClosingPage } from './selfClosingPage';
 export { sharedScreens, WebPageScreen } from './sharedScreens';

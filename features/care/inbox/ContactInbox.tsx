@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { WebPage } from '@/platform/webPage';
-import { LoadProblem } from '@/shell/screens';
 import {
   Box,
   LoadingSpinner,
+  LoadProblem,
   scrollContainerStyles,
   ScrollViewWithKeyboard,
   useAppTheme,

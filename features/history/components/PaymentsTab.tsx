@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/i18n';
-import { LoadProblem } from '@/shell/screens';
-import { SkeletonTable } from '@/ui-kit';
+import { LoadProblem, SkeletonTable } from '@/ui-kit';
 
 import { usePaymentHistory } from '../usePaymentHistory';
 import { NothingYet } from './NothingYet';

@@ -1,12 +1,12 @@
 import { useTranslation } from '@/core/i18n';
 import type { UsageConnectionType } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
-import { LoadProblem } from '@/shell/screens';
 import {
   CallIcon,
   CircledCalendarIcon,
   Column,
   DefaultSubscriptionIcon,
+  LoadProblem,
   MessageIcon,
   Row,
   SectionTitle,

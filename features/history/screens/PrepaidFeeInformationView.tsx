@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { LoadProblem } from '@/shell/screens';
-import { ScrollContainer, SkeletonTable } from '@/ui-kit';
+import { LoadProblem, ScrollContainer, SkeletonTable } from '@/ui-kit';
 
 import { FeeTable } from '../components/FeeTable';
 import { usePaymentHistory } from '../usePaymentHistory';

@@ -1,8 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { useTitleAnnouncement } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
-import { LoadProblem } from '@/shell/screens';
-import { ScrollContainer, SkeletonTable } from '@/ui-kit';
+import { LoadProblem, ScrollContainer, SkeletonTable } from '@/ui-kit';
 
 import { NothingYet } from '../components/NothingYet';
 import { RefillsHistoryTable } from '../components/RefillsHistoryTable';

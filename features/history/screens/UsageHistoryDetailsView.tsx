@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { UsageHistoryEntry } from '@/core/api';
-import { LoadProblem } from '@/shell/screens';
-import { LongList, ScrollContainer, SkeletonTable } from '@/ui-kit';
+import { LoadProblem, LongList, ScrollContainer, SkeletonTable } from '@/ui-kit';
 
 import { UsageDetailsTable } from '../components/UsageDetailsTable';
 import { UsageHistoryHeading } from '../components/UsageHistoryHeading';

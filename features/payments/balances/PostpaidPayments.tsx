@@ -4,8 +4,14 @@ import { useCallback } from 'react';
 import { AccountType } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
-import { LoadProblem } from '@/shell/screens';
-import { PrimaryButton, SecondaryButton, SectionTitle, SkeletonButton, SkeletonTile } from '@/ui-kit';
+import {
+  LoadProblem,
+  PrimaryButton,
+  SecondaryButton,
+  SectionTitle,
+  SkeletonButton,
+  SkeletonTile,
+} from '@/ui-kit';
 
 import { getBillCheckboxes } from './billCheckboxes';
 import { BalancePaymentTile } from './components/BalancePaymentTile';

@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
-import { LoadProblem } from '@/shell/screens';
 import {
   Box,
   CircledCardIcon,
   CircledFailureIcon,
   LoadingSpinner,
+  LoadProblem,
   Row,
   SkeletonRow,
   Tile,

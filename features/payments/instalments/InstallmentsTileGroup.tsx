@@ -4,9 +4,9 @@ import { useTranslation } from '@/core/i18n';
 import { settings } from '@/core/settings';
 import { openUrl } from '@/platform/appLinks';
 import { useAppNavigation } from '@/shell/navigation';
-import { LoadProblem } from '@/shell/screens';
 import {
   IconInformationTile,
+  LoadProblem,
   MegaphoneIcon,
   PrimaryButton,
   SkeletonProductSection,

@@ -1,5 +1,4 @@
-import { LoadProblem } from '@/shell/screens';
-import { PrimaryButton } from '@/ui-kit';
+import { LoadProblem, PrimaryButton } from '@/ui-kit';
 
 import type { ProductActivation } from './useProductActivation';
 

@@ -5,8 +5,7 @@ import { useEventPublisher } from '@/core/events';
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
-import { LoadProblem } from '@/shell/screens';
-import { Box, CircledProfileIcon, Column, PrimaryButton, ScrollContainer } from '@/ui-kit';
+import { Box, CircledProfileIcon, Column, LoadProblem, PrimaryButton, ScrollContainer } from '@/ui-kit';
 
 import { useActivationStart } from '../activation/useActivationStart';
 import { useProductActivationInfo } from '../hooks/useProductActivationInfo';

@@ -2,8 +2,7 @@ import { useChangeContext } from '@/core/accounts';
 import { formatCurrency, formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
-import { LoadProblem } from '@/shell/screens';
-import { Box, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
+import { Box, LoadProblem, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import { GooglePlayDescription } from './GooglePlayDescription';
 import { LimitOverview } from './LimitOverview';

@@ -5,8 +5,15 @@ import { formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { InvalidNote } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
-import { LoadProblem } from '@/shell/screens';
-import { Box, PrimaryButton, ScrollContainer, SectionTitle, TileGrid, Typography } from '@/ui-kit';
+import {
+  Box,
+  LoadProblem,
+  PrimaryButton,
+  ScrollContainer,
+  SectionTitle,
+  TileGrid,
+  Typography,
+} from '@/ui-kit';
 
 import { LimitOverview } from './LimitOverview';
 import { useGetPremiumRate, useGetPremiumRateAmounts, useSetPremiumRate } from './limits';

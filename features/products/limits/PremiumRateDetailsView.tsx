@@ -3,8 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
 import { useAppNavigation } from '@/shell/navigation';
-import { LoadProblem } from '@/shell/screens';
-import { Box, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
+import { Box, LoadProblem, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
 import { LimitOverview } from './LimitOverview';
 import { useGetPremiumRate } from './limits';

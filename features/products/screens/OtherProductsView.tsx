@@ -4,8 +4,14 @@ import { useTranslation } from '@/core/i18n';
 import { ProductType, useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
-import { LoadProblem } from '@/shell/screens';
-import { PhoneIcon, ProductsSection, ScrollContainer, SectionTitle, SimpleProductTile } from '@/ui-kit';
+import {
+  LoadProblem,
+  PhoneIcon,
+  ProductsSection,
+  ScrollContainer,
+  SectionTitle,
+  SimpleProductTile,
+} from '@/ui-kit';
 
 import { ProductTile } from '../components/ProductTile';
 

@@ -3,10 +3,11 @@ import { useTranslation } from '@/core/i18n';
 import { ProductType, useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
-import { LoadProblem, useOpenUrl } from '@/shell/screens';
+import { useOpenUrl } from '@/shell/screens';
 import {
   Box,
   LinkButton,
+  LoadProblem,
   PrimaryButton,
   ProductsSection,
   ScrollContainer,

@@ -1,6 +1,7 @@
 import type { parseDocument } from 'htmlparser2';
-import { lazy, Suspense, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 
+import { latePart } from './latePart';
 import type { UnorderedListProps } from './UnorderedList';
 
 export type MarkupNode = ReturnType<typeof parseDocument>['children'][number];
@@ -12,13 +13,10 @@ export interface ParseableUnorderedListProps extends Omit<UnorderedListProps, 'c
 }
 
 // The parser weighs more than the rest of the kit's parts together: it comes with the first list.
-const ParsedList = lazy(async () => ({ default: (await import('./ParsedList')).ParsedList }));
+const ParsedList = latePart(
+  async () => (await import('./ParsedList')).ParsedList,
+  () => null,
+);
 
-export function ParseableUnorderedList(props: ParseableUnorderedListProps) {
-  if (!props.text) return null;
-  return (
-    <Suspense fallback={null}>
-      <ParsedList {...props} />
-    </Suspense>
-  );
-}
+export const ParseableUnorderedList = (props: ParseableUnorderedListProps) =>
+  props.text ? <ParsedList {...props} /> : null;

@@ -2,8 +2,15 @@ import { useChangeContext } from '@/core/accounts';
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { InstallmentsTile, useInstallments, type InstallmentPlanItem } from '@/features/payments';
-import { LoadProblem } from '@/shell/screens';
-import { CircledTickIcon, Row, SectionTitle, SkeletonProductSection, Typography, useReTheme } from '@/ui-kit';
+import {
+  CircledTickIcon,
+  LoadProblem,
+  Row,
+  SectionTitle,
+  SkeletonProductSection,
+  Typography,
+  useReTheme,
+} from '@/ui-kit';
 
 import { dateText } from './contractTexts';
 import { FactTile } from './FactTile';

@@ -6,10 +6,10 @@ import { AccountType, useGetContractDetailsQuery, type ContractData } from '@/co
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { LoadProblem } from '@/shell/screens';
 import {
   Column,
   DefaultServiceIconWithState,
+  LoadProblem,
   Row,
   SkeletonRow,
   SkeletonTileWithIcon,

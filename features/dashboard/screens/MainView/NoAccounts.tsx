@@ -1,7 +1,6 @@
 import { useAccounts } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
-import { LoadProblem } from '@/shell/screens';
-import { Column, PrimaryButton, Typography } from '@/ui-kit';
+import { Column, LoadProblem, PrimaryButton, Typography } from '@/ui-kit';
 
 import { useStartAuthorization } from '../../hooks/useStartAuthorization';
 import { AccountFrame } from './tiles/AccountFrame';

@@ -8,8 +8,8 @@ import { useTranslation } from '@/core/i18n';
 import { MsisdnCardTile, usePrepaidPayments } from '@/features/payments';
 import { useProducts } from '@/core/products';
 import { ProductTile } from '@/features/products';
-import { LoadProblem, useStableFunction } from '@/shell/screens';
-import { PrimaryButton, Row, SecondaryButton, SectionTitle } from '@/ui-kit';
+import { useStableFunction } from '@/shell/screens';
+import { LoadProblem, PrimaryButton, Row, SecondaryButton, SectionTitle } from '@/ui-kit';
 
 import { PrepaidBalanceTile } from './PrepaidBalanceTile';
 

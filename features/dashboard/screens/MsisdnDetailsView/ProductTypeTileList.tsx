@@ -6,8 +6,7 @@ import { useTranslation } from '@/core/i18n';
 import { useProductTypeTiles } from '@/features/products';
 import { useAppNavigation } from '@/shell/navigation';
 import { RatingAppTile } from '@/shell/rating';
-import { LoadProblem } from '@/shell/screens';
-import { PrimaryButton, SkeletonTile } from '@/ui-kit';
+import { LoadProblem, PrimaryButton, SkeletonTile } from '@/ui-kit';
 
 import { ProductTypeUsageTile } from './ProductTypeUsageTile';
 import { useProductUsageSummary } from './useProductUsageSummary';

@@ -5,8 +5,7 @@ import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTabHeader, AccessibilityTitle } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
-import { LoadProblem } from '@/shell/screens';
-import { ScrollContainer, SegmentedControl, SkeletonProductSection } from '@/ui-kit';
+import { LoadProblem, ScrollContainer, SegmentedControl, SkeletonProductSection } from '@/ui-kit';
 
 import { BillsBanner } from '../../balances/components/BillsBanner';
 import { BillTile } from '../components/BillTile';

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { useTranslation } from '@/core/i18n';
 import { useTitleAnnouncement } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
-import { LoadProblem } from '@/shell/screens';
 import {
   CampaignIcon,
   IconInformationTile,
+  LoadProblem,
   ScrollContainer,
   SegmentedControl,
   SkeletonProductSection,

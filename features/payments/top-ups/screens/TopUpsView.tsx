@@ -9,9 +9,9 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
 import { PhoneField } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
-import { LoadProblem } from '@/shell/screens';
 import {
   LinkButton,
+  LoadProblem,
   PrimaryButton,
   RadioButton,
   RadioGroup,

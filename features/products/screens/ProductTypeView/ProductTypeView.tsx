@@ -5,9 +5,9 @@ import { productsKey, ProductType, useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
 import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
-import { LoadProblem } from '@/shell/screens';
 import {
   IconInformationTile,
+  LoadProblem,
   MegaphoneIcon,
   ProductsSection,
   ScrollContainer,

@@ -5,8 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { useProducts } from '@/core/products';
 import { useTopUpHistory } from '@/features/payments';
 import { RatingAppTile } from '@/shell/rating';
-import { LoadProblem } from '@/shell/screens';
-import { ProductsSection, ScrollContainer } from '@/ui-kit';
+import { LoadProblem, ProductsSection, ScrollContainer } from '@/ui-kit';
 
 import { ProductTile } from '../../components/ProductTile';
 import { InactiveProductsSection } from './InactiveProductsSection';

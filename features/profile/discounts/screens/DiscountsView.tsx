@@ -1,8 +1,7 @@
 import type { DiscountedNumber } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { LoadProblem } from '@/shell/screens';
-import { Box, ScrollContainer, SkeletonProductSection, Typography } from '@/ui-kit';
+import { Box, LoadProblem, ScrollContainer, SkeletonProductSection, Typography } from '@/ui-kit';
 
 import { DiscountsItem } from '../DiscountsItem';
 import { useDiscountActor, useDiscountedNumbers } from '../useDiscounts';

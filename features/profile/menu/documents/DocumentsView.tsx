@@ -4,8 +4,14 @@ import { useAccounts } from '@/core/accounts';
 import type { ClientAccount } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { LoadProblem } from '@/shell/screens';
-import { longListStyles, ScrollContainer, scrollContainerStyles, SkeletonTile, Typography } from '@/ui-kit';
+import {
+  LoadProblem,
+  longListStyles,
+  ScrollContainer,
+  scrollContainerStyles,
+  SkeletonTile,
+  Typography,
+} from '@/ui-kit';
 
 import { AccountAgreements } from './AccountAgreements';
 import { OperatorDocuments } from './OperatorDocuments';

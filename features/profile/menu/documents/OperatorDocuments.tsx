@@ -1,7 +1,7 @@
 import { RegulationsAcceptanceState, useRegulationsQuery } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
-import { LoadProblem, useOpenUrl } from '@/shell/screens';
-import { DocumentRow, SkeletonDoubleRow, Typography } from '@/ui-kit';
+import { useOpenUrl } from '@/shell/screens';
+import { DocumentRow, LoadProblem, SkeletonDoubleRow, Typography } from '@/ui-kit';
 
 /** What the operator publishes: each document opens outside the app. */
 export function OperatorDocuments() {

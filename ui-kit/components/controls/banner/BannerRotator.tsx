@@ -1,15 +1,20 @@
-import { lazy, memo, Suspense } from 'react';
+import { memo } from 'react';
 import { Dimensions } from 'react-native';
 
-import { Box } from '../../foundation';
+import { Center, latePart, SkeletonRow } from '../../foundation';
 import type { BannerRotatorProps } from './BannerItem';
 import { bannerSizes } from './bannerSizes';
 import { useDeviceDimensionsInfo } from './useDeviceDimensionsInfo';
 
 const PAGINATION_HEIGHT = 32;
 
-const BannerCarousel = lazy(() =>
-  import('./BannerCarousel').then((module) => ({ default: module.BannerCarousel })),
+const BannerCarousel = latePart(
+  () => import('./BannerCarousel').then((module) => module.BannerCarousel),
+  ({ slideWidth, height }) => (
+    <Center height={height + PAGINATION_HEIGHT} paddingBottom={PAGINATION_HEIGHT}>
+      <SkeletonRow width={slideWidth} height={height} />
+    </Center>
+  ),
 );
 
 /** Banners that follow each other. The carousel comes with the first of them; its place is kept meanwhile. */
@@ -17,9 +22,5 @@ export const BannerRotator = memo(function BannerRotator(props: BannerRotatorPro
   const { isPhone } = useDeviceDimensionsInfo();
   const sizes = bannerSizes(Dimensions.get('window').width, isPhone);
   if (props.banners.length === 0) return null;
-  return (
-    <Suspense fallback={<Box height={sizes.height + PAGINATION_HEIGHT} />}>
-      <BannerCarousel {...props} {...sizes} isPhone={isPhone} />
-    </Suspense>
-  );
+  return <BannerCarousel {...props} {...sizes} isPhone={isPhone} />;
 });

@@ -5,8 +5,8 @@ import type { ClientAccount } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTabHeader } from '@/shell/accessibility';
 import { useAppNavigation, type Routes } from '@/shell/navigation';
-import { LoadProblem } from '@/shell/screens';
 import {
+  LoadProblem,
   ScrollContainer,
   scrollContainerStyles,
   SegmentedControl,

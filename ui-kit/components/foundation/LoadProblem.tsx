@@ -1,7 +1,10 @@
 import { useTranslation } from '@/core/i18n';
-import { Column, SecondaryButton, Typography } from '@/ui-kit';
 
-/** Stands in the place of data that could not be loaded, on a screen that has more to show. */
+import { Column } from './Box';
+import { SecondaryButton } from './Button';
+import { Typography } from './Typography';
+
+/** Stands in the place of what could not be loaded, on a screen that has more to show. */
 export function LoadProblem({ onRetry }: { onRetry: () => unknown }) {
   const { t } = useTranslation('DataLoadErrorView');
   return (

@@ -1,0 +1,36 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState, type ErrorInfo, type PropsWithChildren } from 'react';
+import { ErrorBoundary, type FallbackProps } from 'react-error-boundary';
+
+import { LoadFailed } from '../screens/LoadFailed';
+
+/** What failed and where. Its message could hold what the screen was to show. */
+const log = (error: unknown, { componentStack }: ErrorInfo) =>
+  console.error(
+    'A screen could not be drawn:',
+    error instanceof Error ? error.name : typeof error,
+    componentStack?.split('\n').slice(0, 6).join('\n'),
+  );
+
+/** An answer that cannot be drawn is asked for again, before the screen is. */
+function Fault({ resetErrorBoundary }: FallbackProps) {
+  const cache = useQueryClient();
+  const [isWaiting, setWaiting] = useState(false);
+  const retry = async () => {
+    setWaiting(true);
+    cache.removeQueries({ type: 'inactive' });
+    await cache.refetchQueries({ type: 'active' });
+    resetErrorBoundary();
+  };
+  return <LoadFailed isWaiting={isWaiting} onRetry={() => void retry()} />;
+}
+
+/**
+ * Catches a screen that fails while it is drawn: the load error takes its place, and header, menu and session stay. It is
+ * for faults that nobody knows of yet.
+ */
+export const ScreenNet = ({ children }: PropsWithChildren) => (
+  <ErrorBoundary FallbackComponent={Fault} onError={log}>
+    {children}
+  </ErrorBoundary>
+);
