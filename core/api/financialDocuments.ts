@@ -7,8 +7,8 @@ import type { ApiRequestOptions } from './client/types';
 import { useApiQuery } from './client/useApiQuery';
 
 export interface BillingPeriod {
-  from: string;
-  to: string;
+  from?: string;
+  to?: string;
 }
 
 interface DocumentReference {
@@ -17,13 +17,13 @@ interface DocumentReference {
 }
 
 export interface FinancialInvoice extends DocumentReference {
-  amount: number;
-  paidAmount: number;
-  createDate: string;
-  paymentDate: string;
+  amount?: number;
+  paidAmount?: number;
+  createDate?: string;
+  paymentDate?: string;
   billingPeriod?: BillingPeriod;
   /** Their amounts are added to that of the invoice. */
-  corrections?: (DocumentReference & { amount: number })[];
+  corrections?: (DocumentReference & { amount?: number })[];
   files?: { id: string; name: string; fullFilename: string }[];
   /** "available": a duplicate can be ordered; "pending": one is being prepared. */
   reprintStatus?: string;
@@ -32,13 +32,13 @@ export interface FinancialInvoice extends DocumentReference {
 
 export interface FinancialBill {
   billingPeriod?: BillingPeriod;
-  createDate: string;
+  createDate?: string;
   paymentDate?: string;
-  totalAmount: number;
+  totalAmount?: number;
   /** The bill is unpaid while this is less than the total. */
-  totalPaidAmount: number;
+  totalPaidAmount?: number;
   invoices?: FinancialInvoice[];
-  installments?: { planId: string; paid: boolean; amount: number }[];
+  installments?: { planId?: string; paid?: boolean; amount?: number }[];
 }
 
 export interface FinancialDocumentAccount {

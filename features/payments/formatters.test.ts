@@ -1,6 +1,4 @@
-import type { FinancialBill } from '@/core/api';
-
-import { convertStringToNumber, formatBankAccountNumber, getBillingPeriod } from './formatters';
+import { convertStringToNumber, formatBankAccountNumber } from './formatters';
 
 test.each([
   ['12,50', 12.5],
@@ -23,14 +21,4 @@ test.each([
   ['', ''],
 ])('the bank account %p is written as %p', (number, written) => {
   expect(formatBankAccountNumber(number)).toBe(written);
-});
-
-test('a bill covers its own period, or that of the first invoice that knows one', () => {
-  const march = { from: '2026-03-01', to: '2026-03-31' };
-  const unknown = { from: '', to: '' };
-  const invoices = [{ billingPeriod: unknown }, {}, { billingPeriod: march }];
-  const periodOf = (bill: object) => getBillingPeriod(bill as FinancialBill);
-  expect(periodOf({ invoices })).toBe(march);
-  expect(periodOf({ invoices, billingPeriod: unknown })).toBe(unknown);
-  expect(periodOf({})).toEqual(unknown);
 });

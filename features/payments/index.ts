@@ -1,14 +1,11 @@
 export { useAccountEmailQuery } from './api/accountEmail';
 export { type InstallmentPlan, useInstallmentPlansQuery } from './api/installmentPlans';
-export { BalanceTileState, getBalanceState } from './balances/balanceState';
 export { tileVariant } from './balances/components/tileVariant';
 export { useBalancePayment } from './balances/useBalancePayment';
-export { useFinancialDocuments, usePaymentInvoiceType } from './balances/useFinancialDocuments';
 export { useLinks } from './balances/useLinks';
 export { usePrepaidPayments } from './balances/usePrepaidPayments';
 export { useSubscriptionEmail } from './balances/useSubscriptionEmail';
-export { convertStringToNumber, formatBankAccountNumber, getBillingPeriod } from './formatters';
-export { type PaymentDetail, PaymentMethodOperationType } from './PaymentDetail';
+export { convertStringToNumber, formatBankAccountNumber } from './formatters';
 export { paymentsGroup, PaymentsMainView, PostpaidPayments } from './PaymentsGroup';
 export { transactionScreens } from './transaction/transactionScreens';
 export { documentScreens } from './documents/documentScreens';

@@ -1,15 +1,14 @@
 import type { FinancialBill } from '@/core/api';
 import { calculateDaysPassed } from '@/core/format';
 
-import { getBillId } from '../formatters';
-import { isUnpaid } from './useFinancialDocuments';
+import { getBillId, isBillPaid } from '../bills';
 
 /** Whether a bill is chosen for payment. The items of a list stand in the order of its bills. */
 export interface BillCheckboxItem {
   checked: boolean;
   /** Unpaid and past its due date. */
   delay: boolean;
-  amount: number;
+  amount?: number;
   paidAmount?: number;
   billId: string;
 }
@@ -22,9 +21,10 @@ export const getDaysOverdue = (paymentDate?: string) =>
 export const getBillCheckboxes = (bills: readonly FinancialBill[], checksAll = false): BillCheckboxItem[] =>
   bills.map((bill) => {
     const days = getDaysOverdue(bill.paymentDate);
+    const isUnpaid = isBillPaid(bill) === false;
     return {
-      checked: checksAll || (isUnpaid(bill) && days >= 0),
-      delay: isUnpaid(bill) && days > 0,
+      checked: checksAll || (isUnpaid && days >= 0),
+      delay: isUnpaid && days > 0,
       amount: bill.totalAmount,
       paidAmount: bill.totalPaidAmount,
       billId: getBillId(bill),

@@ -13,7 +13,7 @@ export const getPaymentDetail = ({
 }: FinancialDocumentAccount): PaymentDetail => ({
   billAccountCode,
   amount: bills.reduce(
-    (sum, { totalAmount, totalPaidAmount }) => sum + Math.max(0, totalAmount - totalPaidAmount),
+    (sum, { totalAmount = 0, totalPaidAmount = 0 }) => sum + Math.max(0, totalAmount - totalPaidAmount),
     0,
   ),
 });

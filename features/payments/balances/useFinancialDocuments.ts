@@ -9,20 +9,15 @@ import {
   type FinancialDocumentAccount,
 } from '@/core/api';
 
+import { isBillPaid, newestFirst } from '../bills';
+
 export type FinancialDocumentsSource = 'FROM_CONTEXT' | 'FROM_AUTHORIZED_ACCOUNTS';
 
-export const isUnpaid = ({ totalAmount, totalPaidAmount }: FinancialBill) => totalPaidAmount < totalAmount;
-const isPaid = ({ totalAmount, totalPaidAmount }: FinancialBill) => totalPaidAmount === totalAmount;
-
 const none: FinancialDocumentAccount[] = [];
+const byDate = newestFirst(({ createDate }: FinancialBill) => createDate);
 
-const billsPerAccount = (
-  accounts: FinancialDocumentAccount[],
-  isWanted: (bill: FinancialBill) => boolean,
-): Record<string, FinancialBill[]> =>
-  Object.fromEntries(
-    accounts.map(({ billAccountCode, bills = [] }) => [billAccountCode, bills.filter(isWanted)]),
-  );
+export const getUnpaid = (bills: readonly FinancialBill[] = []) =>
+  bills.filter((bill) => isBillPaid(bill) === false);
 
 /** The bills of the last 12 months: of the selected account, or of all accounts that the customer may use. */
 export function useFinancialDocuments(
@@ -41,11 +36,10 @@ export function useFinancialDocuments(
   const accounts = data?.accounts ?? none;
   const derived = useMemo(
     () => ({
-      financialDocumentBills: [...(accounts[0]?.bills ?? [])].sort(
-        (a, b) => Date.parse(b.createDate) - Date.parse(a.createDate),
+      financialDocumentBills: [...(accounts[0]?.bills ?? [])].sort(byDate),
+      unpaidBillsPerAccountCode: Object.fromEntries(
+        accounts.map(({ billAccountCode, bills }) => [billAccountCode, getUnpaid(bills)]),
       ),
-      unpaidBillsPerAccountCode: billsPerAccount(accounts, isUnpaid),
-      paidBillsPerAccountCode: billsPerAccount(accounts, isPaid),
     }),
     [accounts],
   );
@@ -56,7 +50,8 @@ export function useFinancialDocuments(
     authorizedAccounts,
     filteredBillAccountsCodes: authorizedCodes,
     documentsLoading: isLoading,
-    documentsFailed: isError,
+    /** Also when the answer does not say which bills there are. */
+    documentsFailed: isError || (data !== undefined && !data.accounts),
     refetchDocuments: refetch,
   };
 }

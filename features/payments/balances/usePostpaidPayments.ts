@@ -4,7 +4,7 @@ import { useChangeContext } from '@/core/accounts';
 import { useBillingAccountBalance, type BillingAccountBalance } from '@/core/api';
 
 import { convertStringToNumber } from '../formatters';
-import { isUnpaid, useFinancialDocuments, usePaymentInvoiceType } from './useFinancialDocuments';
+import { getUnpaid, useFinancialDocuments, usePaymentInvoiceType } from './useFinancialDocuments';
 
 const noBills: NonNullable<BillingAccountBalance['bills']> = [];
 
@@ -19,10 +19,10 @@ export function usePostpaidPayments() {
   const invoiceType = usePaymentInvoiceType([selectedBillAccountCode]);
   const documents = useFinancialDocuments();
   const { financialDocumentBills } = documents;
-  const notPaidBills = useMemo(() => financialDocumentBills.filter(isUnpaid), [financialDocumentBills]);
+  const notPaidBills = useMemo(() => getUnpaid(financialDocumentBills), [financialDocumentBills]);
 
-  const { amount = 0, overdueAmount = 0 } = balance.data?.balance ?? {};
-  const isKnown = balance.data !== undefined && !documents.documentsLoading && !documents.documentsFailed;
+  const { amount, overdueAmount = 0 } = balance.data?.balance ?? {};
+  const isKnown = amount !== undefined && !documents.documentsLoading && !documents.documentsFailed;
   const emptyBills = financialDocumentBills.length === 0;
   const { invoiceType: delivery } =
     invoiceType.invoiceTypeData?.accounts?.find(

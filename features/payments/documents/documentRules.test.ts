@@ -1,6 +1,7 @@
 import type { FinancialInvoice } from '@/core/api';
 
-import { calculateInvoiceCorrection, getOrderable, getPending, isInvoicePaid } from './documentRules';
+import { isInvoicePaid } from '../bills';
+import { calculateInvoiceCorrection, getOrderable, getPending } from './documentRules';
 
 const invoice = (rest: Partial<FinancialInvoice>): FinancialInvoice => ({
   documentId: 'F/1',

@@ -1,4 +1,4 @@
-import type { FinancialBill, FinancialInvoice } from '@/core/api';
+import type { FinancialInvoice } from '@/core/api';
 
 declare module '@/core/store/handedRecords' {
   interface HandedRecords {
@@ -12,14 +12,11 @@ export interface DuplicateDocumentRef {
   type?: string;
 }
 
-export const isBillPaid = ({ totalAmount, totalPaidAmount }: FinancialBill) => totalPaidAmount >= totalAmount;
-
-/** What was paid covers the invoice as it stood before corrections. */
-export const isInvoicePaid = ({ amount, paidAmount }: FinancialInvoice) => paidAmount >= amount;
-
 /** The amount with its corrections; those that lower it are below zero. */
 export const calculateInvoiceCorrection = ({ amount, corrections = [] }: FinancialInvoice) =>
-  corrections.reduce((sum, correction) => sum + correction.amount, amount);
+  amount === undefined
+    ? undefined
+    : corrections.reduce((sum, correction) => sum + (correction.amount ?? 0), amount);
 
 export const isSameDocument = (one: DuplicateDocumentRef, other: DuplicateDocumentRef) =>
   one.id === other.id && one.type === other.type;

@@ -1,15 +1,13 @@
 import { useChangeContext } from '@/core/accounts';
 import { usePaymentHistoryQuery, type FinancialBill, type Payment } from '@/core/api';
 
+import { newestFirst } from '../bills';
 import { useFinancialDocuments } from '../balances/useFinancialDocuments';
 
 export type FinancialDocumentsFilter = 'ALL' | 'BILLS' | 'PAYMENTS';
-export type FinancialEntry = { date: string; bill: FinancialBill } | { date: string; payment: Payment };
+type FinancialEntry = { date?: string } & ({ bill: FinancialBill } | { payment: Payment });
 
 const HISTORY_MONTHS = 12;
-
-const newestFirst = (one: FinancialEntry, other: FinancialEntry) =>
-  Date.parse(other.date) - Date.parse(one.date);
 
 /** The bills of the selected account and what was paid for them, newest first. */
 export function usePaymentFinancialDocuments(filter: FinancialDocumentsFilter) {
@@ -27,7 +25,7 @@ export function usePaymentFinancialDocuments(filter: FinancialDocumentsFilter) {
   ];
 
   return {
-    entries: entries.sort(newestFirst),
+    entries: entries.sort(newestFirst(({ date }) => date)),
     isLoading: documents.documentsLoading || history.isLoading,
     hasFailed: documents.documentsFailed || history.isError,
     refetch: () => Promise.all([documents.refetchDocuments(), history.refetch()]),

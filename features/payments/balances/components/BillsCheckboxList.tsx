@@ -3,7 +3,7 @@ import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Box, CheckBox, Tile, Typography } from '@/ui-kit';
 
-import { getBillMonth, getLeftToPay } from '../../formatters';
+import { getBillMonth, getLeftToPay } from '../../bills';
 import { checkAll, isEveryChecked, toggleAt, type BillCheckboxItem } from '../billCheckboxes';
 import { PayableTile } from './PayableTile';
 
@@ -34,12 +34,13 @@ export function BillsCheckboxList({
     <Box marginBottom={8}>
       {items.map((item, position) => {
         const bill = bills[position];
+        const month = bill && getBillMonth(bill);
         const isFixed = immutable && item.delay && item.checked;
         return (
           bill && (
             <PayableTile
               key={position}
-              title={t('BillsDateMonth') + getBillMonth(bill)}
+              title={month ? t('BillsDateMonth') + month : t('ViewTitles:BillDetailsView')}
               paymentDate={bill.paymentDate}
               amount={formatCurrency(getLeftToPay(item))}
               checked={item.checked}

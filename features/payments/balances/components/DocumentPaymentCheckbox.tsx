@@ -2,7 +2,7 @@ import type { FinancialInvoice } from '@/core/api';
 import { formatCurrency, formatDayFullMonth } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 
-import { getLeftToPay } from '../../formatters';
+import { getLeftToPay } from '../../bills';
 import { PayableTile } from './PayableTile';
 
 interface DocumentPaymentCheckboxProps {
@@ -17,11 +17,12 @@ export function DocumentPaymentCheckbox({ documents, isChecked, onToggle }: Docu
   return documents.map((document, position) => {
     const left = getLeftToPay(document);
     if (left <= 0) return null;
-    const kind = t(document.documentType ?? 'Invoice', t('Invoice'));
+    const { documentType = 'Invoice', createDate } = document;
+    const kind = t(documentType, t('Invoice'));
     return (
       <PayableTile
         key={position}
-        title={`${kind} z ${formatDayFullMonth(document.createDate)}`}
+        title={createDate ? `${kind} z ${formatDayFullMonth(createDate)}` : kind}
         detail={document.documentId}
         paymentDate={document.paymentDate}
         amount={formatCurrency(left)}

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import type { FinancialBill } from '@/core/api';
 
-import { getBillId } from '../../formatters';
+import { getBillId } from '../../bills';
 import { billOf, inDays, openPayments, settle } from '../testing/openPayments';
 
 const document = (documentId: string, amount: number, paidAmount = 0) => ({

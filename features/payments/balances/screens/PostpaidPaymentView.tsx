@@ -8,7 +8,8 @@ import { SelectedContextTile } from '@/shell/context';
 import type { ScreenProps } from '@/shell/navigation';
 import { Box, PrimaryButton, ScrollContainer, SecondaryButton, SectionTitle } from '@/ui-kit';
 
-import { convertStringToNumber, getBillId } from '../../formatters';
+import { getBillId } from '../../bills';
+import { convertStringToNumber } from '../../formatters';
 import { AmountField } from '../components/AmountField';
 import { BillsBanner } from '../components/BillsBanner';
 import { DocumentPaymentCheckbox } from '../components/DocumentPaymentCheckbox';

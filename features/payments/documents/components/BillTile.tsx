@@ -4,8 +4,7 @@ import { setSelectedBill, useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
 import { CheckBox } from '@/ui-kit';
 
-import { getBillMonth } from '../../formatters';
-import { isBillPaid } from '../documentRules';
+import { getBillMonth, isBillPaid } from '../../bills';
 import { AmountTile } from './AmountTile';
 import { PaidState } from './PaidState';
 
@@ -15,10 +14,11 @@ export function BillTile({ bill }: { bill: FinancialBill }) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const isPaid = isBillPaid(bill);
+  const month = bill.createDate && getBillMonth(bill);
   return (
     <AmountTile
-      icon={<CheckBox disabled focusable={false} checked={isPaid} accessibilityLabel="" />}
-      title={bill.createDate && t('BillsDateMonth') + getBillMonth(bill)}
+      icon={<CheckBox disabled focusable={false} checked={isPaid === true} accessibilityLabel="" />}
+      title={month && t('BillsDateMonth') + month}
       amount={bill.totalAmount}
       onPress={() => {
         dispatch(setSelectedBill(bill));

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 
+import type { BillingPeriod } from '@/core/api';
 import { formatDayFullMonth } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { accessibleGroup, Column, Row, Typography } from '@/ui-kit';
@@ -14,9 +15,9 @@ const Detail = ({ name, children }: { name: string; children: ReactNode }) => (
 );
 
 interface DetailsProps {
-  isPaid: boolean;
+  isPaid?: boolean;
   paymentDate?: string;
-  billingPeriod?: { from: string; to: string };
+  billingPeriod?: BillingPeriod;
   createDate?: string;
 }
 
@@ -26,9 +27,11 @@ export function Details({ isPaid, paymentDate, billingPeriod, createDate }: Deta
   const { from, to } = billingPeriod ?? {};
   return (
     <Column gap={12} marginBottom={32}>
-      <Detail name={t('Status')}>
-        <PaidStateWithIcon isPaid={isPaid} />
-      </Detail>
+      {isPaid === undefined ? null : (
+        <Detail name={t('Status')}>
+          <PaidStateWithIcon isPaid={isPaid} />
+        </Detail>
+      )}
       {paymentDate ? <Detail name={t('PaymentDueDate')}>{formatDayFullMonth(paymentDate)}</Detail> : null}
       {from && to ? (
         <Detail name={t('BillingPeriod')}>{`${formatDayFullMonth(from)} - ${formatDayFullMonth(to)}`}</Detail>

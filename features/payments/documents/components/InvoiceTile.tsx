@@ -3,7 +3,8 @@ import { setSelectedInvoice, useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
 import { Typography } from '@/ui-kit';
 
-import { calculateInvoiceCorrection, isInvoicePaid } from '../documentRules';
+import { isInvoicePaid } from '../../bills';
+import { calculateInvoiceCorrection } from '../documentRules';
 import { useDocumentKind } from '../useDocumentKind';
 import { AmountTile } from './AmountTile';
 import { PaidState } from './PaidState';

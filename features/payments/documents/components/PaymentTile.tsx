@@ -12,7 +12,7 @@ export function PaymentTile({ payment }: { payment: Payment }) {
   return (
     <AmountTile
       icon={<CircledRightArrow size={24} />}
-      title={`${t('PaymentsDate')} ${formatDayFullMonth(paymentDate)}`}
+      title={paymentDate && `${t('PaymentsDate')} ${formatDayFullMonth(paymentDate)}`}
       amount={amount}
     >
       {description ? <Typography variant="bodySmall1">{description}</Typography> : null}

@@ -1,22 +1,17 @@
 import type { FinancialBill } from '@/core/api';
-import { formatCurrency, formatFullMonthYear, formatMonth, isCurrentYear } from '@/core/format';
+import { formatFullMonthYear } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { selectSelectedBill, useAppSelector } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { ScrollContainer, SectionTitle, Typography } from '@/ui-kit';
+import { ScrollContainer, SectionTitle } from '@/ui-kit';
 
-import { getBillingPeriod } from '../../formatters';
+import { getBillMonth, isBillPaid } from '../../bills';
+import { Amount } from '../components/Amount';
 import { Details } from '../components/Details';
 import { OrderButton, RetentionNotice } from '../components/DuplicateOffer';
 import { InstallmentTile } from '../components/InstallmentTile';
 import { InvoiceTile } from '../components/InvoiceTile';
-import { isBillPaid } from '../documentRules';
 import { useDuplicates } from '../useDuplicates';
-
-function getMonth(bill: FinancialBill) {
-  const date = getBillingPeriod(bill).to || bill.createDate;
-  return isCurrentYear(date) ? formatMonth(date) : formatFullMonthYear(date);
-}
 
 /** The bill that was chosen. */
 export function BillDetailsView() {
@@ -28,15 +23,13 @@ function BillDetails({ bill }: { bill: FinancialBill }) {
   const { t } = useTranslation('FinancialDocumentsView');
   const { ofBill: orderable } = useDuplicates();
   const { invoices = [], installments = [] } = bill;
+  const month = bill.createDate && getBillMonth(bill, formatFullMonthYear);
   return (
     <ScrollContainer>
-      {bill.createDate ? (
-        <AccessibilityTitle marginBottom={24}>{t('BillsDateMonthTitle') + getMonth(bill)}</AccessibilityTitle>
+      {month ? (
+        <AccessibilityTitle marginBottom={24}>{t('BillsDateMonthTitle') + month}</AccessibilityTitle>
       ) : null}
-      <Typography variant="bodyMedium1">{t('Amount')}</Typography>
-      <Typography variant="headline4" fontVariant={['tabular-nums']} marginBottom={24}>
-        {formatCurrency(bill.totalAmount)}
-      </Typography>
+      <Amount amount={bill.totalAmount} />
       <Details {...bill} isPaid={isBillPaid(bill)} />
       {invoices.length > 0 && <SectionTitle marginTop={8}>{t('FinancialDocuments')}</SectionTitle>}
       {invoices.map((invoice) => (

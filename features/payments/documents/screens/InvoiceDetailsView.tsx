@@ -1,5 +1,5 @@
 import type { FinancialInvoice } from '@/core/api';
-import { formatCurrency, formatDayFullMonth } from '@/core/format';
+import { formatDayFullMonth } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { selectSelectedInvoice, useAppSelector } from '@/core/store';
 import { useRequireSsoLogin } from '@/shell/alerts';
@@ -15,10 +15,12 @@ import {
   Typography,
 } from '@/ui-kit';
 
+import { isInvoicePaid } from '../../bills';
+import { Amount } from '../components/Amount';
 import { AmountTile } from '../components/AmountTile';
 import { Details } from '../components/Details';
 import { OrderButton, RetentionNotice } from '../components/DuplicateOffer';
-import { calculateInvoiceCorrection, isInvoicePaid, type DuplicateDocumentRef } from '../documentRules';
+import { calculateInvoiceCorrection, type DuplicateDocumentRef } from '../documentRules';
 import { useDocumentKind } from '../useDocumentKind';
 import { useDuplicates } from '../useDuplicates';
 import { useFileDownload } from '../useFileDownload';
@@ -37,21 +39,16 @@ function InvoiceDetails({ invoice }: { invoice: FinancialInvoice }) {
   return (
     <ScrollContainer>
       <AccessibilityTitle>{getKind(invoice.documentType)}</AccessibilityTitle>
-      <Typography variant="bodyMedium1">{`z ${formatDayFullMonth(invoice.createDate)}`}</Typography>
+      {invoice.createDate ? (
+        <Typography variant="bodyMedium1">{`z ${formatDayFullMonth(invoice.createDate)}`}</Typography>
+      ) : null}
       <Typography variant="bodyMedium1" marginBottom={24}>
         {invoice.documentId}
       </Typography>
-      <Typography variant="bodyMedium1">{t('Amount')}</Typography>
-      <Row flexWrap="wrap" alignItems="baseline" columnGap={8} marginBottom={24}>
-        <Typography variant="headline4" fontVariant={['tabular-nums']}>
-          {formatCurrency(calculateInvoiceCorrection(invoice))}
-        </Typography>
-        {corrections.length > 0 && (
-          <Typography variant="bodyMedium1" textDecorationLine="line-through">
-            {`(${formatCurrency(invoice.amount)})`}
-          </Typography>
-        )}
-      </Row>
+      <Amount
+        amount={calculateInvoiceCorrection(invoice)}
+        formerAmount={corrections.length > 0 ? invoice.amount : undefined}
+      />
       {corrections.length > 0 && (
         <Box marginBottom={24}>
           <SectionTitle marginTop={8}>{t('Corrections')}</SectionTitle>

@@ -2,6 +2,7 @@ import type { ClientAccount } from '@/core/api';
 import { Box, DefaultServiceIconWithState } from '@/ui-kit';
 import { AccountTile } from '@/shell/context';
 
+import { isBillPaid } from '../../../bills';
 import { BillsBanner } from '../../components/BillsBanner';
 import { BillsCheckboxList } from '../../components/BillsCheckboxList';
 import { DiscountsBanner } from '../../components/DiscountsBanner';
@@ -19,7 +20,7 @@ export function PostpaidAccount({ account, tab }: PostpaidAccountProps) {
   const { billAccountCode: code, subscriptions, agreements } = account;
   const go = usePostpaidAccountNavigation();
   const unpaid = tab.unpaidBillsPerAccountCode[code] ?? [];
-  const hasPaid = Boolean(tab.paidBillsPerAccountCode[code]?.length);
+  const bills = tab.financialDocumentAccounts.find((one) => one.billAccountCode === code)?.bills ?? [];
 
   return (
     <Box marginBottom={32}>
@@ -37,7 +38,8 @@ export function PostpaidAccount({ account, tab }: PostpaidAccountProps) {
           onPress={(bill) => go.navigateToBillDetails(bill, code)}
         />
       ) : (
-        !tab.documentsFailed && <BillsBanner state={hasPaid ? 'allPaid' : 'noBills'} />
+        !tab.documentsFailed &&
+        bills.every(isBillPaid) && <BillsBanner state={bills.length > 0 ? 'allPaid' : 'noBills'} />
       )}
       <DiscountsBanner />
       {tab.showEInvoiceBanner(code) && <EInvoiceTile onPress={() => go.navigateToEInvoice(account)} />}

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { AccountType } from '@/core/api';
 
-import { sumLeftToPay } from '../../../formatters';
+import { sumLeftToPay } from '../../../bills';
 import { getPayable, sumPayable } from '../../../wholeGrosz';
 import { checkAll, getBillCheckboxes, isEveryChecked, type BillCheckboxItem } from '../../billCheckboxes';
 import { useFinancialDocuments, usePaymentInvoiceType } from '../../useFinancialDocuments';

@@ -1,0 +1,30 @@
+import type { FinancialBill } from '@/core/api';
+
+import { getBillId, getBillingPeriod, isBillPaid } from './bills';
+
+test('a bill covers its own period, or that of the first invoice that knows one', () => {
+  const march = { from: '2026-03-01', to: '2026-03-31' };
+  const unknown = { from: '', to: '' };
+  const invoices = [{ billingPeriod: unknown }, {}, { billingPeriod: march }];
+  const periodOf = (bill: object) => getBillingPeriod(bill as FinancialBill);
+  expect(periodOf({ invoices })).toBe(march);
+  expect(periodOf({ invoices, billingPeriod: unknown })).toBe(unknown);
+  expect(periodOf({})).toEqual(unknown);
+});
+
+test('two bills of one month are two bills', () => {
+  const billingPeriod = { from: '2026-03-01', to: '2026-03-31' };
+  const bill = { billingPeriod, createDate: '2026-04-02', invoices: [{ documentId: 'F/1' }] };
+  const others = [
+    { ...bill, createDate: '2026-04-03' },
+    { ...bill, invoices: [{ documentId: 'F/2' }] },
+  ];
+  expect(new Set([bill, ...others].map(getBillId)).size).toBe(3);
+});
+
+test.each([
+  [{ totalAmount: 100, totalPaidAmount: 99.99 }, false],
+  [{ totalAmount: 100, totalPaidAmount: 100 }, true],
+  [{ totalAmount: 100 }, false],
+  [{ totalPaidAmount: 100 }, undefined],
+])('the bill %j is paid: %p', (bill, isPaid) => expect(isBillPaid(bill)).toBe(isPaid));
