@@ -119,6 +119,20 @@ test('wherever a long list comes to rest, its numbers are filled and lead on', a
   await expect.poll(kinds).toEqual(['filled']);
 });
 
+test('the keyboard goes from number to number, also to those that were not drawn yet', async ({ page }) => {
+  await signIn(page, 'numery-1000@example.com', 'haslo-numery');
+  await number(page, '700 000 000').focus();
+  const reached: string[] = [];
+  for (let i = 0; i < 40; i++) {
+    await page.keyboard.press('Tab');
+    const text = await page.evaluate(() => document.activeElement?.textContent);
+    const position = /^700\s000\s(\d+)/.exec(text ?? '')?.[1];
+    if (position) reached.push(position);
+  }
+  expect(reached.length).toBeGreaterThan(10);
+  expect(reached).toEqual(reached.map((_, i) => String(i + 1).padStart(3, '0')));
+});
+
 test('a lost connection is told until it is back', async ({ page }) => {
   await signIn(page);
   await expect(number(page, '600 100 101')).toBeVisible();

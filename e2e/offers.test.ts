@@ -30,11 +30,3 @@ test('the offers wait for a customer who is in another area', async ({ page }) =
   await expect(page.getByRole('button', { name: /^Wyloguj/ })).toBeVisible();
   await expectOffersToWait(page, () => page.getByRole('tab', { name: /^Start/ }).tap());
 });
-
-test('the offers wait while the list is scrolled away from them', async ({ page }) => {
-  await page.getByRole('button', { name: '700 000 000', exact: true }).hover();
-  await page.mouse.wheel(0, 2500);
-  // Rows so far down are filled once the list rests.
-  await expect(page.getByRole('button', { name: '700 000 009', exact: true })).toBeVisible();
-  await expectOffersToWait(page, () => page.mouse.wheel(0, -5000));
-});

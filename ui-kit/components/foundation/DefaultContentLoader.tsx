@@ -18,13 +18,10 @@ export interface ContentLoaderProps {
   speed?: number;
   backgroundColor?: string;
   foregroundColor?: string;
-  /** No highlight sweeps: for what has not been asked for yet. */
-  isStill?: boolean;
 }
 
 /** The surface of all skeletons: its shapes stand in one colour, and the same shapes in another pass over them. */
 export function DefaultContentLoader({
-  isStill,
   children,
   beforeMask,
   viewBox,
@@ -48,13 +45,11 @@ export function DefaultContentLoader({
       <Svg {...surface} fill={backgroundColor ?? colorValues[Skeleton.background]}>
         {children}
       </Svg>
-      {!isStill && (
-        <Shimmer speed={speed}>
-          <Svg {...surface} fill={foregroundColor ?? colorValues[Skeleton.foreground]}>
-            {children}
-          </Svg>
-        </Shimmer>
-      )}
+      <Shimmer speed={speed}>
+        <Svg {...surface} fill={foregroundColor ?? colorValues[Skeleton.foreground]}>
+          {children}
+        </Svg>
+      </Shimmer>
     </View>
   );
 }

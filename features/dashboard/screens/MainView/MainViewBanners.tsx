@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { createContext, use, useDeferredValue } from 'react';
+import { useDeferredValue } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { useScreenReader } from '@/platform/accessibility';
@@ -9,17 +9,13 @@ import { BannerRotator, Box, SkeletonBanners } from '@/ui-kit';
 /** The list around it keeps this far from the edges; the pictures do not. */
 const MARGIN = 16;
 
-/** The list has been scrolled so far that nothing of its top is seen. */
-export const ScrolledAwayContext = createContext(false);
-
 /** What the operator offers, one picture after the other. */
 export function MainViewBanners() {
   const { t } = useTranslation('MainView');
   const { banners, bannersLoading } = useBanners('NORMAL');
   const { isScreenReaderEnabled } = useScreenReader();
-  const isScrolledAway = use(ScrolledAwayContext);
-  // Neither the press that leads elsewhere nor the scrolling list waits for them to stop.
-  const isInSight = useDeferredValue(useIsFocused() && !isScrolledAway);
+  // The press that leads elsewhere does not wait for them to stop.
+  const isInSight = useDeferredValue(useIsFocused());
   if (!bannersLoading && banners.length === 0) return null;
   return (
     <Box marginHorizontal={-MARGIN} marginBottom={32} minHeight={200} alignItems="center">

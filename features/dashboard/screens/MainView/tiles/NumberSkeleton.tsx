@@ -1,11 +1,8 @@
 import { memo } from 'react';
 import { Path, Rect } from 'react-native-svg';
 
-import type { ClientAccount } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
 import { Box, DefaultContentLoader, Typography } from '@/ui-kit';
-
-import type { AccountPart } from '../getDashboardRows';
 
 const HEIGHT = 238;
 const PACKAGES = [88, 140, 192];
@@ -15,7 +12,7 @@ const pill = (x: number, y: number, width: number, height: number) => {
   return `M${x + height / 2} ${y}h${width - height}${end(height)}h${height - width}${end(-height)}z`;
 };
 
-// One outline for all of it: a flying list draws many of these.
+// One outline for all of it is cheaper than ten.
 const pictureAndTexts = [
   pill(16, 12, 36, 36),
   ...PACKAGES.flatMap((y) => [pill(16, y, 64, 8), pill(16, y + 20, 100, 8)]),
@@ -24,15 +21,13 @@ const pictureAndTexts = [
 interface NumberSkeletonProps {
   /** A number that is known can be read already. */
   msisdn?: string;
-  /** Nothing is on its way yet. */
-  isStill?: boolean;
 }
 
 /** Stands in the place of a number with its usual three packages. */
-export const NumberSkeleton = memo(function NumberSkeleton({ msisdn, isStill }: NumberSkeletonProps) {
+export const NumberSkeleton = memo(function NumberSkeleton({ msisdn }: NumberSkeletonProps) {
   return (
     <Box height={HEIGHT}>
-      <DefaultContentLoader height={HEIGHT} isStill={isStill}>
+      <DefaultContentLoader height={HEIGHT}>
         <Path d={msisdn ? pictureAndTexts : pictureAndTexts + pill(68, 24, 90, 12)} />
         {PACKAGES.map((y) => (
           <Rect key={y} x="52%" y={y + 8} width="44%" height={12} rx={6} />
@@ -46,13 +41,3 @@ export const NumberSkeleton = memo(function NumberSkeleton({ msisdn, isStill }: 
     </Box>
   );
 });
-
-/** One for each number in this part of an account. */
-export const numberSkeletons = (
-  { subscriptions }: ClientAccount,
-  { start, end }: AccountPart,
-  look?: Pick<NumberSkeletonProps, 'isStill'>,
-) =>
-  subscriptions
-    .slice(start, end)
-    .map(({ msisdn }) => <NumberSkeleton key={msisdn} msisdn={msisdn} {...look} />);

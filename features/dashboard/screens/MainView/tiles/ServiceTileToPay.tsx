@@ -12,18 +12,16 @@ function getPeriod({ bills }: BillingAccountBalance) {
 
 interface ServiceTileToPayProps {
   billAccountCode: string;
-  /** It asks, but shows nothing yet. */
-  isHeldBack: boolean;
   onPress: () => void;
 }
 
 /** What is due on an account. */
-export function ServiceTileToPay({ billAccountCode, isHeldBack, onPress }: ServiceTileToPayProps) {
+export function ServiceTileToPay({ billAccountCode, onPress }: ServiceTileToPayProps) {
   const { t } = useTranslation('ServiceTileToPay');
   const { data = {} } = useBillingAccountBalance(billAccountCode);
   const amount = data.balance?.amount ?? 0;
   const period = getPeriod(data);
-  if (isHeldBack || !(amount > 0)) return null;
+  if (!(amount > 0)) return null;
   return (
     <ServiceTileRow
       amount={formatCurrency(amount)}
