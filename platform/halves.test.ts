@@ -24,6 +24,7 @@ const halves = {
   files: same<typeof import('./files/index'), typeof import('./files/index.web')>(true),
   fonts: same<typeof import('./fonts/index'), typeof import('./fonts/index.web')>(true),
   huaweiKits: same<typeof import('./huaweiKits/index'), typeof import('./huaweiKits/index.web')>(true),
+  keyboard: same<typeof import('./keyboard/index'), typeof import('./keyboard/index.web')>(true),
   links: same<typeof import('./links/index'), typeof import('./links/index.web')>(true),
   locale: same<typeof import('./locale/index'), typeof import('./locale/index.web')>(true),
   location: same<typeof import('./location/index'), typeof import('./location/index.web')>(true),

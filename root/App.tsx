@@ -12,6 +12,7 @@ import { settings } from '@/core/settings';
 import { persistor, store } from '@/core/store';
 import { useFonts } from '@/platform/fonts';
 import { startHuaweiKits } from '@/platform/huaweiKits';
+import { KeyboardSpace } from '@/platform/keyboard';
 import { getInitialLink } from '@/platform/links';
 import { hideSplash } from '@/platform/splash';
 import { StatusBar } from '@/platform/statusBar';
@@ -42,9 +43,11 @@ export function App() {
   }, [hasFonts]);
   return (
     <QueryClientProvider client={queryClient}>
-      <SafeAreaProvider>
-        <Suspense>{isReady && <StartedApp link={link} />}</Suspense>
-      </SafeAreaProvider>
+      <KeyboardSpace>
+        <SafeAreaProvider>
+          <Suspense>{isReady && <StartedApp link={link} />}</Suspense>
+        </SafeAreaProvider>
+      </KeyboardSpace>
     </QueryClientProvider>
   );
 }

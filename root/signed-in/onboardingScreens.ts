@@ -57,7 +57,6 @@ const pages: [FlowPath<Machine>, RouteTarget][] = [
       'GenericWebView',
       {
         url: `${settings.contactCentreUrl}/widget/webview/ssotarvik/`,
-        scrollBehavior: 'padding',
         callbackUrl: '#close',
         closeOnCallback: true,
       },

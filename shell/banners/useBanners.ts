@@ -27,7 +27,6 @@ export function useBanners(type: BannerType) {
     if (isWebAddress(bannerAction)) {
       return navigation.navigate('GenericWebView', {
         url: bannerAction,
-        scrollBehavior: 'input',
         // The page keeps its way back even without a title.
         headerTitle: bannerAltText || ' ',
       });

@@ -3,7 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/core/i18n';
 import { WebPage } from '@/platform/webPage';
-import { Box, ScrollViewWithKeyboard, useReTheme, WebViewSpinner, type ScrollBehavior } from '@/ui-kit';
+import { Box, useReTheme, WebViewSpinner } from '@/ui-kit';
 
 import { useAppNavigation } from '../navigation/routes';
 import { isWebAddress } from './isWebAddress';
@@ -14,7 +14,6 @@ export interface GenericWebViewParams {
   callbackUrl?: string;
   onCallback?: () => void;
   closeOnCallback?: boolean;
-  scrollBehavior?: ScrollBehavior;
   /** With a title the screen has a header; a blank makes an empty one. */
   headerTitle?: string;
 }
@@ -31,14 +30,7 @@ function decode(url: string) {
 
 /** Shows a page of the web and watches where it goes. An address that is no web page closes the screen. */
 export function GenericWebView({ route }: { route: { params: GenericWebViewParams } }) {
-  const {
-    url,
-    callbackUrl,
-    onCallback,
-    closeOnCallback,
-    scrollBehavior = 'input',
-    headerTitle,
-  } = route.params;
+  const { url, callbackUrl, onCallback, closeOnCallback, headerTitle } = route.params;
   const navigation = useAppNavigation();
   const { t } = useTranslation('common');
   const { background } = useReTheme().components.RootAppView;
@@ -74,17 +66,15 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
       paddingLeft={left}
       paddingRight={right}
     >
-      <ScrollViewWithKeyboard scrollBehavior={scrollBehavior}>
-        {isSafe && (
-          <WebPage
-            url={url}
-            title={headerTitle?.trim() || hostOf(url)}
-            onNavigate={follow}
-            onLoadEnd={() => setLoading(false)}
-            downloadNotice={t('Downloading')}
-          />
-        )}
-      </ScrollViewWithKeyboard>
+      {isSafe && (
+        <WebPage
+          url={url}
+          title={headerTitle?.trim() || hostOf(url)}
+          onNavigate={follow}
+          onLoadEnd={() => setLoading(false)}
+          downloadNotice={t('Downloading')}
+        />
+      )}
       {isLoading && <WebViewSpinner />}
     </Box>
   );

@@ -1,9 +1,8 @@
 import type { GenericWebViewParams } from './GenericWebView';
 
-/** A page of the contact centre: it keeps clear of the keyboard and says when it is done. */
+/** A page of the contact centre: it says when it is done. */
 export const selfClosingPage = (url: string): GenericWebViewParams => ({
   url,
   callbackUrl: '#close',
   closeOnCallback: true,
-  scrollBehavior: 'padding',
 });

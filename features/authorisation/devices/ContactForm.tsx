@@ -30,7 +30,7 @@ export function ContactForm({
   useTrustedDeviceTitle();
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle>
         {t(isFirst ? `Title.${contactType}.FIRST_AUTHORIZATION` : `Title.${contactType}`)}
       </AccessibilityTitle>

@@ -17,7 +17,7 @@ export function AgreementStep({ title, children, isLoading, onNext }: AgreementS
   const { t } = useTranslation('AddSSOInstallmentsView');
   const [, send] = useOnboardingActor();
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle marginBottom={32}>{title}</AccessibilityTitle>
       {children}
       <Box flex={1} minHeight={24} />

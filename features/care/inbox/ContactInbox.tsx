@@ -6,7 +6,6 @@ import {
   LoadingSpinner,
   LoadProblem,
   scrollContainerStyles,
-  ScrollViewWithKeyboard,
   useAppTheme,
   WebViewSpinner,
 } from '@/ui-kit';
@@ -35,9 +34,7 @@ export function ContactInbox({ title, url, isLoading, hasFailed, retry }: Contac
   if (!url) return null;
   return (
     <Box flex={1}>
-      <ScrollViewWithKeyboard scrollBehavior="scrollToBottom">
-        <WebPage url={`${url}&theme=${themeColor}`} title={title} onLoadEnd={() => setPageLoading(false)} />
-      </ScrollViewWithKeyboard>
+      <WebPage url={`${url}&theme=${themeColor}`} title={title} onLoadEnd={() => setPageLoading(false)} />
       {isPageLoading && <WebViewSpinner />}
     </Box>
   );

@@ -35,7 +35,7 @@ function ESimConfirmation({ terms }: { terms: DocumentLink }) {
   const { onOpenDocumentPress } = useOpenUrl();
   const form = useESimConfirmation();
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1" marginBottom={24}>
         {t('Subtitle')}

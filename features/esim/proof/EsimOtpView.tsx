@@ -15,7 +15,7 @@ export function EsimOtpView() {
   useSmsCode(ESIM_OTP_LENGTH, code.validateAndNavigate);
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1">{t('Description', { msisdn: formatMsisdn(msisdn) })}</Typography>
       <MultiInput

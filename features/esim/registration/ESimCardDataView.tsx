@@ -19,7 +19,7 @@ export function ESimCardDataView() {
   const form = useCardForm();
   const { isLoading, onNext } = useESimCardData(form);
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <DefaultSubscriptionIcon width={48} height={48} marginBottom={16} />
       <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1" marginBottom={24}>

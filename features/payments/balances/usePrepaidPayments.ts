@@ -42,7 +42,6 @@ export function usePrepaidPayments() {
         msisdn,
         cache.getQueryData<AccountEmail>(accountEmailKey(codeOf(msisdn)))?.email,
       ),
-      scrollBehavior: 'padding',
       callbackUrl: appendUtmParams(`${settings.topUpUrl}/powrot`),
       onCallback: () => {
         // What is left on the numbers has just changed.

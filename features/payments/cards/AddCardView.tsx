@@ -17,7 +17,7 @@ function AddCardForm({ msisdn, operatorConsents }: CardFormProps) {
   const { t } = useTranslation('AddCardView');
   const form = useCardAdding(msisdn, operatorConsents);
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1" marginBottom={24}>
         {t('Description')}

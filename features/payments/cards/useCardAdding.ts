@@ -70,7 +70,6 @@ export function useCardAdding(
       if (!url || !processId) return showDefaultAlert();
       navigation.navigate('GenericWebViewAccountStack', {
         url,
-        scrollBehavior: 'padding',
         callbackUrl: apiAddress('/api/web/v1/payment/transaction'),
         onCallback: () => {
           noteOperation('ADD', processId);

@@ -8,7 +8,6 @@ const first = {
   type: 'Initialize',
   transactionId: '1',
   transactionUrl: '/1',
-  scrollBehavior: 'padding',
 } as const;
 const second = { type: 'Initialize', transactionId: '2', transactionUrl: '/2' } as const;
 const web = 'TransactionGenericWebView';

@@ -1,7 +1,5 @@
 import { assign, setup } from 'xstate';
 
-import type { ScrollBehavior } from '@/ui-kit';
-
 declare module '@/shell/machines/flowMachines' {
   interface FlowMachines {
     transactionService: typeof transactionMachine;
@@ -12,7 +10,6 @@ interface Transaction {
   transactionId: string;
   /** The payment operator's page. */
   transactionUrl: string;
-  scrollBehavior?: ScrollBehavior;
 }
 
 type Event =
@@ -34,11 +31,7 @@ export const transactionMachine = setup({
   on: {
     Initialize: {
       target: '.TransactionGenericWebView',
-      actions: assign(({ event: { transactionId, transactionUrl, scrollBehavior } }) => ({
-        transactionId,
-        transactionUrl,
-        scrollBehavior,
-      })),
+      actions: assign(({ event: { transactionId, transactionUrl } }) => ({ transactionId, transactionUrl })),
     },
   },
   states: {

@@ -30,7 +30,7 @@ export function NewPaymentGateway({ payment, method }: NewPaymentGatewayProps) {
       <PrimaryButton
         disabled={!operatorId}
         isLoading={isStarting}
-        onPress={() => operatorId && start(operatorId, { scrollBehavior: 'padding' })}
+        onPress={() => operatorId && start(operatorId)}
       >
         {t('ButtonPay')}
       </PrimaryButton>

@@ -40,7 +40,7 @@ export function OldPaymentGateway({ payment, methods }: OldPaymentGatewayProps) 
       <PrimaryButton
         disabled={!operatorId}
         isLoading={isStarting}
-        onPress={() => operatorId && start(operatorId, { providerName: 'legacy_payment_provider' })}
+        onPress={() => operatorId && start(operatorId, 'legacy_payment_provider')}
       >
         {t('ButtonPay')}
       </PrimaryButton>

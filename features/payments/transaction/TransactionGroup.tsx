@@ -22,7 +22,6 @@ export function TransactionGroup() {
   const navigation = useAppNavigation();
   const theme = useReTheme();
   const [{ context, ended, matches }, send, { restart }] = useTransactionActor();
-  const { transactionUrl, scrollBehavior } = context;
   const outcome = outcomes.find((one) => matches(`TransactionStatusView.${one}`));
 
   useEffect(() => {
@@ -50,10 +49,9 @@ export function TransactionGroup() {
           component={WebPageScreen}
           options={{ headerShown: false }}
           initialParams={{
-            url: transactionUrl,
+            url: context.transactionUrl,
             callbackUrl: apiAddress('/api/web/v1/payment/transaction'),
             onCallback: () => send('TransactionCompleted'),
-            scrollBehavior,
           }}
         />
       )}

@@ -1,6 +1,5 @@
 import { useEventPublisher } from '@/core/events';
 import { useAppNavigation, type Routes } from '@/shell/navigation';
-import type { ScrollBehavior } from '@/ui-kit';
 
 import { sumPayable } from '../wholeGrosz';
 import { getPreviousScreenName } from './getPreviousScreenName';
@@ -12,10 +11,7 @@ export function usePaymentStart({ paymentDetails }: Routes['PaymentMethodInfoVie
   const { publishPaymentEvent } = useEventPublisher();
   const { startTransaction, isStarting } = usePaymentTransaction();
 
-  const start = (
-    operatorId: string,
-    { providerName, scrollBehavior }: { providerName?: string; scrollBehavior?: ScrollBehavior },
-  ) => {
+  const start = (operatorId: string, providerName?: string) => {
     publishPaymentEvent(
       'payment_click',
       getPreviousScreenName(navigation.getState()),
@@ -23,7 +19,7 @@ export function usePaymentStart({ paymentDetails }: Routes['PaymentMethodInfoVie
       sumPayable(paymentDetails),
       providerName,
     );
-    return startTransaction(operatorId, paymentDetails, scrollBehavior);
+    return startTransaction(operatorId, paymentDetails);
   };
   return { start, isStarting };
 }

@@ -1,6 +1,5 @@
 import { usePaymentTransactionMutation } from '@/core/api';
 import { useAppNavigation } from '@/shell/navigation';
-import type { ScrollBehavior } from '@/ui-kit';
 
 import type { PaymentDetail } from '../PaymentDetail';
 import { useTransactionActor } from './useTransactionActor';
@@ -11,17 +10,13 @@ export function usePaymentTransaction() {
   const [, send] = useTransactionActor();
   const { mutateAsync, isLoading } = usePaymentTransactionMutation();
 
-  const startTransaction = async (
-    operatorId: string,
-    items: PaymentDetail[],
-    scrollBehavior?: ScrollBehavior,
-  ) => {
+  const startTransaction = async (operatorId: string, items: PaymentDetail[]) => {
     const { url, transactionId } = (await mutateAsync({ operatorId, items }).catch(() => undefined)) ?? {};
     if (!url || !transactionId) {
       navigation.navigate('DataLoadErrorView', { onPress: () => navigation.popToTop() });
       return;
     }
-    send({ type: 'Initialize', transactionId, transactionUrl: url, scrollBehavior });
+    send({ type: 'Initialize', transactionId, transactionUrl: url });
     navigation.navigate('TransactionGroup');
   };
 

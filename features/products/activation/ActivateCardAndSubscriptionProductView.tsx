@@ -40,7 +40,7 @@ function OrderWithCard({ msisdn, operatorConsents }: CardFormProps) {
   };
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <ProductActivationDetailsSection />
       <EmailConfirmationSection
         marginBottom={24}

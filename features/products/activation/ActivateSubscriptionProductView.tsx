@@ -28,7 +28,7 @@ export function ActivateSubscriptionProductView() {
   };
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <ProductActivationDetailsSection />
       <EmailConfirmationSection
         marginBottom={24}

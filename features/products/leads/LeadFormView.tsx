@@ -30,7 +30,7 @@ export function LeadFormView({ route }: ScreenProps<'LeadFormView'>) {
 
   if (!form && !lead.isLoading) return <LeadResult isSuccess={false} />;
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       {lead.selectedMsisdn ? (
         <SelectedContextTile marginBottom={24} />
       ) : (

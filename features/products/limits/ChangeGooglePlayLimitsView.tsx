@@ -43,7 +43,7 @@ export function ChangeGooglePlayLimitsView() {
   };
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle>{t('ChangeLimitHeader')}</AccessibilityTitle>
       <Expandable marginBottom={24}>
         <GooglePlayDescription />

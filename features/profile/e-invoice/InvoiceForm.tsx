@@ -31,7 +31,7 @@ export function InvoiceForm({ otherMsisdns, ...options }: InvoiceFormProps) {
   const isPending = settings.status === 'pending';
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1" marginBottom={24}>
         {t(isPending ? 'PendingDescription' : 'Description')}

@@ -16,7 +16,7 @@ export function AddressEmailOtpView() {
   useSmsCode(EMAIL_CODE_LENGTH, validateOtp);
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1">{t('Description')}</Typography>
       <MultiInput

@@ -28,7 +28,7 @@ export function AddressEmailView() {
   const named = (label: string) => ({ label, accessibilityLabel: `${label}, ${t('accessible:Required')}` });
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1" marginTop={8} marginBottom={24}>
         {t('Description')}

@@ -10,7 +10,7 @@ export function CorrespondenceAddressEditFormView() {
   const { t } = useTranslation('CorrespondenceAddressEditFormView');
   const { account, fields, ...form } = useCorrespondenceAddressForm();
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1" marginTop={8} marginBottom={24}>
         {t('Subtitle')}

@@ -11,7 +11,7 @@ export function EPasswordSetupView() {
   const { login, loginError, onLoginChange, passwordConfirmation, isLoading, changeEPassword } =
     useEPasswordChange();
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle marginBottom={48}>{t('Header')}</AccessibilityTitle>
       <EPasswordSetupForm
         flexGrow={1}

@@ -21,7 +21,7 @@ export function SSOLoginView() {
     translation: t(`SsoLoginSubtype.${index}`),
   }));
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <SegmentedControl
         marginBottom={48}
         items={segments}

@@ -1,11 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Keyboard, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 
 import { device } from '@/platform/simulatedDevice';
 
 import { renderInTheme } from './renderInTheme';
 import { ScrollContainer, type ScrollContainerProps } from './ScrollContainer';
-import { ScrollViewWithKeyboard } from './ScrollViewWithKeyboard';
 
 afterEach(() => {
   device.screenReader = false;
@@ -42,39 +41,14 @@ test('a screen reader finds the content after half a second, or when the screen 
   jest.useRealTimers();
 });
 
-describe('the keyboard', () => {
-  const listeners = new Map<string, (event: unknown) => void>();
-  const scroll = { scrollTo: jest.fn(), scrollToEnd: jest.fn() };
-  const openKeyboard = () => listeners.get('keyboardDidShow')?.({ endCoordinates: { height: 300 } });
-
-  beforeEach(() => {
-    jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
-      listeners.set(name, listener as never);
-      return { remove: () => listeners.delete(name) } as never;
-    });
-    Object.assign(ScrollView.prototype, scroll);
-  });
-
-  test('moves a form a little at its top, by its own height further down', () => {
-    renderInTheme(<ScrollViewWithKeyboard scrollBehavior="input" />);
-    openKeyboard();
-    expect(scroll.scrollTo).toHaveBeenLastCalledWith({ y: 50, animated: true });
-    fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { y: 1 } } });
-    openKeyboard();
-    expect(scroll.scrollTo).toHaveBeenLastCalledWith({ y: 300, animated: true });
-    screen.unmount();
-    expect(listeners.size).toBe(0);
-  });
-
-  test('keeps the end of a conversation in view, but does not follow what grows', () => {
-    renderInTheme(<ScrollViewWithKeyboard scrollBehavior="scrollToBottom" />);
-    const resize = (height: number) =>
-      fireEvent(screen.UNSAFE_getByType(ScrollView), 'contentSizeChange', 300, height);
-    resize(500);
-    expect(scroll.scrollToEnd).not.toHaveBeenCalled();
-    resize(500);
-    resize(400);
-    openKeyboard();
-    expect(scroll.scrollToEnd).toHaveBeenCalledTimes(3);
-  });
+test('a screen that gets smaller can keep its end in view; one that grows stays where it is', () => {
+  const scrollToEnd = jest.fn();
+  Object.assign(ScrollView.prototype, { scrollToEnd });
+  renderInTheme(<ScrollContainer keepsEndInView />);
+  const resize = (height: number) =>
+    fireEvent(screen.UNSAFE_getByType(ScrollView), 'layout', { nativeEvent: { layout: { height } } });
+  [700, 400].forEach(resize);
+  expect(scrollToEnd).toHaveBeenCalledTimes(1);
+  resize(700);
+  expect(scrollToEnd).toHaveBeenCalledTimes(1);
 });

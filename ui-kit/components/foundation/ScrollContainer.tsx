@@ -1,5 +1,5 @@
 import { memo, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
-import { ScrollView, type ScrollViewProps, type ViewProps } from 'react-native';
+import { ScrollView, type LayoutChangeEvent, type ScrollViewProps, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useReTheme } from '../../theme';
@@ -8,7 +8,6 @@ import { Box } from './Box';
 import { BottomBar } from './LongList';
 import { scrollContainerStyles as styles } from './scrollContainerStyles';
 import { updateScrollStop } from './scrollStop';
-import { ScrollViewWithKeyboard, type ScrollBehavior } from './ScrollViewWithKeyboard';
 import { useReadable } from './useReadable';
 
 interface ContentProps extends ScrollViewProps {
@@ -20,9 +19,8 @@ interface ContentProps extends ScrollViewProps {
   noScroll?: boolean;
   scrollRef?: Ref<ScrollView>;
   importantForAccessibilityDefault?: ViewProps['importantForAccessibility'];
-  scrollBehavior?: ScrollBehavior;
-  scrollPadding?: number;
-  passwordForm?: boolean;
+  /** Scrolls to the end when a keyboard takes a part of the screen: the main button stays in view. */
+  keepsEndInView?: boolean;
 }
 
 export interface ScrollContainerProps extends ContentProps {
@@ -41,20 +39,24 @@ const Content = memo(function Content({
   noScroll,
   scrollRef,
   importantForAccessibilityDefault,
-  scrollBehavior = 'none',
-  scrollPadding,
-  passwordForm,
+  keepsEndInView,
   ...scrollProps
 }: ContentProps) {
   const isReadable = useReadable();
   const scroll = useRef<ScrollView>(null);
   useImperativeHandle(scrollRef, () => scroll.current as ScrollView);
 
-  const content = noScroll ? (
-    children
-  ) : (
+  const height = useRef(0);
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    if (layout.height < height.current) scroll.current?.scrollToEnd({ animated: true });
+    height.current = layout.height;
+  };
+
+  if (noScroll) return children;
+  return (
     <ScrollView
       ref={scroll}
+      onLayout={keepsEndInView ? onLayout : undefined}
       onContentSizeChange={() => updateScrollStop(scroll.current)}
       contentContainerStyle={[
         styles.scrollView,
@@ -71,16 +73,6 @@ const Content = memo(function Content({
     >
       {children}
     </ScrollView>
-  );
-  if (scrollBehavior === 'none') return content;
-  return (
-    <ScrollViewWithKeyboard
-      scrollBehavior={scrollBehavior}
-      padding={scrollPadding}
-      passwordForm={passwordForm}
-    >
-      {content}
-    </ScrollViewWithKeyboard>
   );
 });
 

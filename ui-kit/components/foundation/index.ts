@@ -20,7 +20,6 @@ export * from './ProgressBar';
 export * from './readyTiles';
 export * from './ScrollContainer';
 export { scrollContainerStyles } from './scrollContainerStyles';
-export * from './ScrollViewWithKeyboard';
 export * from './SectionTitle';
 export * from './Separator';
 export * from './SkeletonButton';

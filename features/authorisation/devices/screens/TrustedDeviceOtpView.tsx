@@ -20,7 +20,7 @@ export function TrustedDeviceOtpView() {
   useSmsCode(DEFAULT_OTP_LENGTH, code.validateAndNavigate);
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1">
         <Trans

@@ -26,7 +26,7 @@ export function AuthorizationSSOView() {
   const secretLabel = t(isCode ? 'PasswordTypePUK' : 'PasswordType');
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle ref={title}>{t(`Title.${mode}`)}</AccessibilityTitle>
       {mode === ZK5 && (
         <Typography variant="bodyMedium1" marginTop={16}>

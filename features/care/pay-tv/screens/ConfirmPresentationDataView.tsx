@@ -30,7 +30,7 @@ function ConfirmForm({ consent }: { consent: string }) {
   const required = (label: string) => `${label}, ${t('accessible:Required')}`;
 
   return (
-    <ScrollContainer scrollBehavior="input" scrollRef={scroll}>
+    <ScrollContainer scrollRef={scroll}>
       <AccessibilityTitle marginBottom={24}>
         {t('Title')} <RuvudOruNoCopyIcon size={36} />
       </AccessibilityTitle>

@@ -42,7 +42,7 @@ export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'
   );
 
   return (
-    <ScrollContainer scrollBehavior="scrollToBottom">
+    <ScrollContainer keepsEndInView>
       <SelectedContextTile showAdditionalNumbers />
       {allPaidFor && <BillsBanner state="anyAmount" />}
       {payments.eInvoiceDisabled && <EInvoiceTile onPress={go.navigateToGreenInvoice} />}

@@ -23,7 +23,7 @@ export function InstallmentsRenameView({ route }: ScreenProps<'InstallmentsRenam
   };
 
   return (
-    <ScrollContainer scrollBehavior="padding">
+    <ScrollContainer>
       <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
       <Input
         label={t('InputTitle')}

@@ -37,7 +37,7 @@ export function TopUpOtpView({ route: { params } }: ScreenProps<'TopUpOtpView'>)
   useSmsCode(CODE_LENGTH, submit);
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1">
         <Trans

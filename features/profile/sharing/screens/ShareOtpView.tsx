@@ -34,7 +34,7 @@ export function ShareOtpView() {
   useSmsCode(CODE_LENGTH, submit);
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1">
         {t('Description', { value: formatMaskedMsisdn(selectedNumberToShare) })}

@@ -22,7 +22,7 @@ export function WriteNumberView() {
     if (isValid) send({ type: 'PassMsisdn', shareContactFor: { msisdn, name: '' } });
   };
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <SharingTitle />
       <PhoneField
         label={t('ContactsListView:TileTitle')}

@@ -15,7 +15,7 @@ export function RegisterAccountView() {
   const required = t('accessible:Required');
 
   return (
-    <ScrollContainer scrollBehavior="input">
+    <ScrollContainer>
       <AccessibilityTitle marginBottom={4}>{t('FillData')}</AccessibilityTitle>
       <Typography variant="bodySmall1" marginBottom={40}>
         {t('FillData.Description')}

@@ -45,7 +45,6 @@ export function EmptyPrepaid() {
       onPress={() =>
         navigation.navigate('GenericWebView', {
           url: appendUtmParams(settings.prepaidOfferPage),
-          scrollBehavior: 'padding',
           headerTitle: t('Prepaid.Empty.Title'),
         })
       }

@@ -1,0 +1,1 @@
+export { KeyboardSpace } from './KeyboardSpace';
