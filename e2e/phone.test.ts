@@ -1,6 +1,7 @@
 import type { TestInfo } from '@playwright/test';
 
 import { expect, test } from './journey';
+import { createKits } from './phone/huaweiKits';
 import type { Phone } from './phone/modules';
 import { startApp, type App } from './phone/phone';
 
@@ -66,6 +67,54 @@ test('the Android app takes the code from a text message', async ({ baseURL, ope
   const [sent] = await operator.codes();
   app.tell('com.faizalshap.otpVerify:otpReceived', `Kod do aplikacji Tarvik: ${sent?.code}`);
   await app.find('Gotowe');
+  app.close();
+  expect(app.errors).toEqual([]);
+});
+
+const signInAndOpenShops = async (app: App) => {
+  await signIn(app, 'anna@example.com', 'haslo-anny');
+  await app.press('Nie teraz');
+  await app.press('Nie teraz');
+  await app.press(/^Pomoc/);
+  await app.press('Punkty obsługi');
+};
+
+test("the Android app shows the shops on Huawei's map", async ({ baseURL, operator }, info) => {
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
+  const started: string[] = [];
+  const app = startApp({ ...newPhone(baseURL!, info), brand: 'HUAWEI', kits: createKits(started) });
+  await signInAndOpenShops(app);
+  expect(started).toEqual(['map DE', 'location']);
+
+  const isMap: Parameters<App['report']>[0] = ({ kind }) => kind === 'HMSMapView';
+  await app.report(isMap, 'topMapReady');
+  // The camera flies to where the phone was last.
+  await app.report(
+    (view) =>
+      isMap(view) &&
+      JSON.stringify(view.properties['camera']) ===
+        '{"target":{"latitude":50.0647,"longitude":19.945},"zoom":12}',
+    'topCameraIdle',
+    { lat: 50.0647, lng: 19.945, zoom: 12 },
+  );
+  await app.press('Szukaj tutaj');
+  await app.report(
+    ({ kind, properties }) => kind === 'HMSMarkerView' && !/więcej$/.test(String(properties['title'])),
+    'topInternalClick',
+  );
+  await app.find(/^Salon Zorvo Kraków/);
+  app.close();
+  expect(app.errors).toEqual([]);
+});
+
+test("without Huawei's kits the Android app says that there is no map", async ({
+  baseURL,
+  operator,
+}, info) => {
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
+  const app = startApp({ ...newPhone(baseURL!, info), brand: 'HUAWEI' });
+  await signInAndOpenShops(app);
+  await app.find('Na tym urządzeniu nie możemy pokazać mapy.');
   app.close();
   expect(app.errors).toEqual([]);
 });

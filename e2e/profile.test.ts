@@ -68,3 +68,30 @@ test('a consent is given for one of several numbers', async ({ page }) => {
   await page.evaluate(() => window.simulatedDevice!.pressBack!());
   await expect(page.getByRole('button', { name: 'Wyloguj się' })).toBeVisible();
 });
+
+test.describe('with a newer version in the store', () => {
+  test.use({ device: { storeVersion: '99.0' } });
+
+  test('the profile leads to it', async ({ page }) => {
+    await signIn(page);
+    await page.getByRole('tab', { name: /^Profil/ }).click();
+    await page.getByRole('button', { name: 'Uaktualnij' }).click();
+    expect(await page.evaluate(() => window.simulatedDevice!.opened)).toEqual([
+      'market://details?id=com.tarvik.app',
+    ]);
+  });
+});
+
+test.describe("on a device with Huawei's services", () => {
+  test.use({ device: { storeVersion: '99.0', huaweiServices: true } });
+
+  test('no update is offered, and a smile leads to its own store', async ({ page }) => {
+    await signIn(page);
+    await page.getByRole('tab', { name: /^Profil/ }).click();
+    await page.getByRole('button', { name: 'Lubię tę apikacje' }).click();
+    expect(await page.evaluate(() => window.simulatedDevice!.opened)).toEqual([
+      'appmarket://details?id=C100000001',
+    ]);
+    await expect(page.getByRole('button', { name: 'Uaktualnij' })).toHaveCount(0);
+  });
+});

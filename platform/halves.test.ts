@@ -38,6 +38,7 @@ const halves = {
   splash: same<typeof import('./splash/index'), typeof import('./splash/index.web')>(true),
   statusBar: same<typeof import('./statusBar/index'), typeof import('./statusBar/index.web')>(true),
   storeReview: same<typeof import('./storeReview/index'), typeof import('./storeReview/index.web')>(true),
+  storeVersion: same<typeof import('./storeVersion/index'), typeof import('./storeVersion/index.web')>(true),
   tasks: same<typeof import('./tasks/index'), typeof import('./tasks/index.web')>(true),
   transport: same<typeof import('./transport/index'), typeof import('./transport/index.web')>(true),
   userActivity: same<typeof import('./userActivity/index'), typeof import('./userActivity/index.web')>(true),

@@ -56,7 +56,7 @@ class FileEntry extends SharedObject {
 }
 
 /** What Expo's libraries ask of the phone. */
-export function createExpo({ operator, world, secrets }: Omit<Phone, 'disk'>) {
+export function createExpo({ operator, world, secrets, brand = 'Nivo' }: Phone) {
   const known: Record<string, Record<string, unknown> | undefined> = {
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
     ExpoAsset: { downloadAsync: (address: string) => Promise.resolve(address) },
@@ -76,7 +76,7 @@ export function createExpo({ operator, world, secrets }: Omit<Phone, 'disk'>) {
     },
     ExpoCryptoAES: {},
     ExpoDevice: {
-      brand: 'Nivo',
+      brand,
       modelName: 'Nivo 5',
       osName: 'Android',
       platformApiLevel: 34,
@@ -90,6 +90,7 @@ export function createExpo({ operator, world, secrets }: Omit<Phone, 'disk'>) {
       hasHardwareAsync: () => Promise.resolve(false),
       supportedAuthenticationTypesAsync: () => Promise.resolve([]),
     },
+    ExpoLocation: { requestForegroundPermissionsAsync: () => Promise.resolve({ status: 'granted' }) },
     ExpoLocalization: { getLocales: () => [{ languageCode: 'en' }] },
     ExpoScreenOrientation: {},
     ExpoSecureStore: {

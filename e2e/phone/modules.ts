@@ -4,6 +4,9 @@ export interface Phone {
   /** Both stay when the app is closed. */
   disk: Map<string, string>;
   secrets: Map<string, string>;
+  brand?: string;
+  /** What a build with Huawei's kits has besides. */
+  kits?: Record<string, Module>;
 }
 
 type Module = Record<string, unknown>;
@@ -13,10 +16,11 @@ const size = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi: 48
 const nothing = () => undefined;
 
 /** What React Native and its libraries ask of the phone. Whatever is not named here answers with nothing. */
-export function createModules(disk: Map<string, string>) {
+export function createModules({ disk, kits }: Phone) {
   const known: Record<string, Module | null> = {
     // Absent on a phone, too.
     EXDevLauncher: null,
+    HMSMapViewModule: null,
     PlatformLocalStorage: null,
     RNC_AsyncSQLiteDBStorage: null,
 
@@ -54,7 +58,9 @@ export function createModules(disk: Map<string, string>) {
       hasPermission: () => Promise.resolve(1),
       getInitialNotification: () => Promise.resolve(null),
     },
+    RNFBUtilsModule: { androidPlayServices: { isAvailable: false } },
     SourceCode: { scriptURL: 'file:///app' },
+    ...kits,
   };
 
   const made = new Map<string, object | null>();

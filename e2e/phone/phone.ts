@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { createContext, runInContext } from 'node:vm';
 
 import { createExpo } from './expo';
+import { oldViews } from './huaweiKits';
 import { createModules, standIn, type Phone } from './modules';
 import { createScreen, type View } from './screen';
 
@@ -18,7 +19,7 @@ const textOf = ({ kind, properties, children }: View): string =>
 /** Runs the bundle of the Android app; the phone's own side is played by the modules beside this file. */
 export function startApp(phone: Phone) {
   const screen = createScreen();
-  const module = createModules(phone.disk);
+  const module = createModules(phone);
   const parts: Record<string, () => Record<string, (...details: unknown[]) => void>> = {};
   const errors: string[] = [];
   const timers = new Set<NodeJS.Timeout>();
@@ -68,6 +69,7 @@ export function startApp(phone: Phone) {
       unstable_NormalPriority: 3,
     }),
     expo: createExpo(phone),
+    ...oldViews,
   };
   createContext(system);
   system['global'] = runInContext('this', system);
@@ -103,6 +105,9 @@ export function startApp(phone: Phone) {
         text,
         eventCount: 1,
       }),
+    /** Something that a view of the phone's own tells the app. */
+    report: async (isIt: (view: View) => boolean, event: string, details: object = {}) =>
+      screen.send(await find(/^/, isIt), event, details),
     /** Something that the phone tells the app by itself. */
     tell: (event: string, details: unknown) => parts['RCTDeviceEventEmitter']?.()['emit']?.(event, details),
     close: () => timers.forEach((timer) => clearTimeout(timer)),

@@ -6,11 +6,15 @@ beforeEach(() => void (device.opened = []));
 test('what the system is to open is recorded', async () => {
   await openUrl('https://zorvo.example/oferta');
   await openUrl('mailto:dane@zorvo.example');
+  await openUrl('SMS:80555?body=START');
+  await openUrl('moj-bank://zaplac/1');
   await openPhone('+48790500500');
   await openPhone('*101#');
   expect(device.opened).toEqual([
     'https://zorvo.example/oferta',
     'mailto:dane@zorvo.example',
+    'SMS:80555?body=START',
+    'moj-bank://zaplac/1',
     'tel:+48790500500',
     'tel:*101%23',
   ]);
@@ -20,8 +24,11 @@ test.each([
   'javascript:alert(1)',
   ' JavaScript:alert(1)',
   'file:///data/secret',
+  'Content://contacts/people',
   'intent://x#Intent;end',
   'data:,x',
+  'BLOB:https://zorvo.example/1',
+  '//zorvo.example',
   'oferta',
 ])('an address from outside opens nothing else: %s', async (url) => {
   await expect(openUrl(url)).rejects.toThrow();

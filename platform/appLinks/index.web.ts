@@ -19,12 +19,12 @@ export async function openUrl(url: string): Promise<void> {
   const safe = safeUrl(withOrigin(url));
   if (isSimulated) return record(safe);
   if (/^https?:/i.test(safe)) window.open(safe, '_blank', 'noopener');
-  else if (/^(tel|mailto):/i.test(safe)) window.location.assign(safe);
+  else if (/^(tel|sms|mailto):/i.test(safe)) window.location.assign(safe);
   else await beyondBrowser();
 }
 
 export const canOpenUrl = (url: string): Promise<boolean> =>
-  Promise.resolve(/^(https?|tel|mailto):/i.test(safeUrl(url)));
+  Promise.resolve(/^(https?|tel|sms|mailto):/i.test(safeUrl(url)));
 
 export const openPhone = (number: string): Promise<void> => openUrl(phoneUrl(number));
 

@@ -1,9 +1,10 @@
-const schemes = ['http', 'https', 'tel', 'mailto', 'geo', 'market', 'appmarket', 'ruvudoru'];
+/** These run code, read the phone's files or start any part of any app. */
+const refused = ['javascript', 'data', 'blob', 'file', 'content', 'intent'];
 
-/** Addresses come from banners and messages, too: only those that open a page, a call, a mail, a map or a known app pass. */
+/** Addresses come from banners and web pages, too: what is left opens an app that the customer has. */
 export function safeUrl(url: string) {
   const scheme = /^([a-z][a-z0-9+.-]*):/i.exec(url.trim())?.[1]?.toLowerCase();
-  if (!scheme || !schemes.includes(scheme)) throw new Error('This kind of address is not opened');
+  if (!scheme || refused.includes(scheme)) throw new Error('This kind of address is not opened');
   return url.trim();
 }
 

@@ -55,6 +55,12 @@ test('a tapped message leaves its link and its report for after the sign-in', ()
   expect(JSON.stringify(log.flatMap(({ mock }) => mock.calls))).not.toMatch(/600100200|oferta/);
 });
 
+test('a link that this version does not know is reported, too', () => {
+  receive({ data: { deeplink: 'app://nowosci' }, notification: { title: 'Nowość' } }, 'tapped');
+  act(() => jest.advanceTimersByTime(2_000));
+  expect(notifications().pendingNotificationClickEvent).toMatchObject({ deeplinkOrUrl: 'app://nowosci' });
+});
+
 test.each([
   ['wrong types', { data: { deeplink: { a: 1 }, url: 7 }, notification: { title: ['SECRET'], body: 5 } }],
   ['an unknown name', { data: { deeplink: 'app://SECRET' }, notification: {} }],

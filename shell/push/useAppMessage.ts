@@ -50,12 +50,12 @@ export function useAppMessage() {
     const title = message.notification?.title ?? 'Unknown Title';
     const contextMsisdn = publisher.contextMsisdn;
     if (selectLoggedIn(store.getState())) {
-      publishNotificationClickEvent(publisher, CLICK_SOURCE, title, link, contextMsisdn);
+      publishNotificationClickEvent(publisher, CLICK_SOURCE, title, given, contextMsisdn);
     } else {
       const click = {
         clickSource: CLICK_SOURCE,
         notificationTitle: title,
-        deeplinkOrUrl: link,
+        deeplinkOrUrl: given,
         contextMsisdn,
       };
       dispatch(setPendingNotificationClickEvent(click));

@@ -79,6 +79,15 @@ test('a version that is no longer served leads to the store', async () => {
   expect(device.opened).toEqual([expect.stringMatching(/^market:/)]);
 });
 
+test.each([
+  ['a newer version is offered', '0.10.0', true],
+  ['the installed version is not offered', '0.1.0', false],
+  ['a store that tells nothing offers nothing', undefined, false],
+])('%s', async (_what, storeVersion, isOffered) => {
+  await open([postpaid], { device: { storeVersion } });
+  expect(screen.queryByRole('button', { name: 'Uaktualnij' }) !== null).toBe(isOffered);
+});
+
 test('discounts and the eSIM appear once the operator offers them', async () => {
   await open([postpaid], {
     answers: {

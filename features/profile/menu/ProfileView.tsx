@@ -16,7 +16,7 @@ import { UpdateAppVersionTile } from './UpdateAppVersionTile';
 export function ProfileView() {
   const { t } = useTranslation('ProfileView');
   const { clientName } = useAccounts();
-  const { appUpdateRequired } = useAppUpdate();
+  const { appUpdateRequired } = useAppUpdate(true);
   const { waitForLogout } = useLogout();
   const [isLeaving, setLeaving] = useState(false);
 

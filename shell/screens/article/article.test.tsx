@@ -34,10 +34,11 @@ describe('the markup of a text', () => {
 });
 
 test('an article keeps what can be drawn and leaves the rest out', () => {
-  const style = { color: '#123456', width: '50%', margin: 4, height: 'big', textAlign: 3, padding: {} };
+  const fitting = { color: '#123456', width: '50%', margin: 4, textTransform: 'uppercase', fontWeight: 700 };
+  const style = { ...fitting, height: 'big', textAlign: 3, fontFamily: 5, padding: {} };
   const blocks = [{ type: 'video', text: 'x' }, null, 'x', { type: 'text', text: 5, style, elements: 'x' }];
   expect(readArticle(JSON.stringify(blocks))).toEqual([
-    { type: 'text', text: '', style: { color: '#123456', width: '50%', margin: 4 }, elements: [] },
+    { type: 'text', text: '', style: fitting, elements: [] },
   ]);
   expect(readArticle('null')).toEqual([]);
 });

@@ -26,13 +26,14 @@ const types: unknown[] = Object.values(InfoBlockType);
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-const takesWords = /color|align|justify|weight|style|decoration/i;
+const takesWords = /color|align|justify|style|decoration|transform$|family/i;
 
 /** A phone stops at a style whose value has the wrong type. */
-const isStyle = ([name, value]: [string, unknown]) =>
-  takesWords.test(name)
-    ? typeof value === 'string'
-    : Number.isFinite(value) || (typeof value === 'string' && /^\d+(\.\d+)?%$/.test(value));
+function isStyle([name, value]: [string, unknown]) {
+  if (takesWords.test(name)) return typeof value === 'string';
+  if (name === 'fontWeight') return typeof value === 'string' || Number.isFinite(value);
+  return Number.isFinite(value) || (typeof value === 'string' && /^\d+(\.\d+)?%$/.test(value));
+}
 
 const readItem = (item: unknown): InfoItem[] => {
   if (!isRecord(item)) return [];
