@@ -19,6 +19,7 @@ export const formatFullMonthYear = format('MMMM YYYY');
 export const formatShortMonthYear = format('MMM YYYY');
 export const formatDayShortMonth = format('D MMM');
 export const formatDayFullMonth = format('D MMMM');
+export const formatTwoDigitDayMonth = format('DD MMMM');
 export const formatHourMinutes = format('HH:mm');
 export const formatTwelveHours = format('h:mm A');
 export const formatMonth = format('MMMM');

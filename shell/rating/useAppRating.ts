@@ -31,13 +31,19 @@ export function useAppRating() {
   const isRatingApp = useAppSelector(selectIsRatingApp);
   const close = { text: t('Alert.AlreadyPostedRating.Cancel'), style: 'cancel' } as const;
 
-  const review = async () => {
-    if (!(await isReviewAvailable()) || !(await hasReviewAction())) return;
+  const askForReview = async () => {
     await requestReview();
     await new Promise((resolve) => setTimeout(resolve, REVIEW_TIME));
-    if (!(await hasReviewAction())) return;
+    if (!(await hasReviewAction())) return console.info('User did not interact with the review dialog.');
     publishEventRatingApp('rate_app_click', contextMsisdn, 'positive');
+    console.info('User interacted with the review dialog.');
     dispatch(setIsRatingApp(true));
+  };
+
+  const review = async () => {
+    const [isAvailable, hasAction] = [await isReviewAvailable(), await hasReviewAction()];
+    if (isAvailable && hasAction) await askForReview();
+    console.info('Whether there is a review action available in the app store: ', isAvailable, hasAction);
   };
 
   const openForm = () => {
@@ -51,7 +57,10 @@ export function useAppRating() {
     like: () => {
       if (isRatingApp) showSystemAlert(t('Alert.AlreadyPostedRating.Title'), undefined, [close]);
       else if (hasHuaweiServices) {
-        openUrl(appGalleryPage).catch(() => showSystemAlert(t('Error'), undefined, [close]));
+        openUrl(appGalleryPage).catch((error: unknown) => {
+          console.warn('An error occurred', error);
+          showSystemAlert(t('Error'), undefined, [close]);
+        });
       } else {
         review().catch((error: unknown) => console.warn('Error while rating the app store:', error));
       }

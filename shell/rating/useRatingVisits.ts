@@ -6,7 +6,7 @@ import { incrementEntryCount, selectEntryCount, store, useAppDispatch } from '@/
 /** Ever more seldom: the visits on which the customer is asked. */
 const visits = [2, 3, 5, 8, 13, 21, 34, 55, 89];
 
-const isDue = (ahead = 0) => visits.includes(selectEntryCount(store.getState()) + ahead);
+const countVisits = () => selectEntryCount(store.getState());
 
 /** Counts the visits of a screen, and says on which to ask for a rating. */
 export function useRatingVisits(isCounting: boolean) {
@@ -17,9 +17,11 @@ export function useRatingVisits(isCounting: boolean) {
     useCallback(() => {
       if (!isCounting) return;
       dispatch(incrementEntryCount());
-      setAsking(isDue());
+      const isDue = visits.includes(countVisits());
+      if (isDue) console.info('Number of entries per view:', countVisits());
+      setAsking(isDue);
       // The next visit begins with what it will show.
-      return () => setAsking(isDue(1));
+      return () => setAsking(visits.includes(countVisits() + 1));
     }, [isCounting, dispatch]),
   );
   return isAsking;

@@ -20,6 +20,7 @@ export const CircledListIcon = icon('list');
 export const CircledLocationIcon = icon('pin');
 export const CircledMessageIcon = icon('messageDots');
 export const CircledPackageIcon = icon('package');
+export const CircledPersonIcon = icon('openArms');
 export const CircledProfileIcon = icon('person');
 export const CircledSettingsIcon = icon('gear');
 export const CircledSharingIcon = icon('share');

@@ -10,7 +10,7 @@ import {
   CircledHelpIcon,
   CircledLocationIcon,
   CircledMessageIcon,
-  CircledProfileIcon,
+  CircledPersonIcon,
   Column,
   MailIcon,
   ScrollContainer,
@@ -110,7 +110,7 @@ export function HelpView() {
           onPress={help.openFaq}
         />
         <SectionHelp
-          icon={<CircledProfileIcon size={SIZE} />}
+          icon={<CircledPersonIcon size={SIZE} />}
           title={t('Contact.Amenities.Title')}
           description={t('Contact.Amenities.Description')}
           onPress={help.openAmenities}

@@ -1,4 +1,4 @@
-import { formatDayFullMonth, formatToFullTextDate } from '@/core/format';
+import { formatTwoDigitDayMonth, formatWeekday } from '@/core/format';
 
 import type { SalesPoint } from '../api/salesPoints';
 
@@ -16,7 +16,7 @@ export const getOpeningHours = (point: SalesPoint, texts: { today: string; close
     const date = new Date();
     date.setDate(date.getDate() + ahead);
     return {
-      day: ahead === 0 ? `${texts.today}, ${formatDayFullMonth(date)}` : formatToFullTextDate(date),
+      day: `${ahead === 0 ? texts.today : formatWeekday(date)}, ${formatTwoDigitDayMonth(date)}`,
       hours: hoursOn(date.getDay(), point) || texts.closed,
     };
   });

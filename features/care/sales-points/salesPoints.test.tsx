@@ -62,8 +62,8 @@ test.each([
 test('each day has its own hours; a day without any is closed', () => {
   const hours = getOpeningHours(shop('a', ''), { today: 'Dziś', closed: 'Zamknięte' });
   expect(hours.slice(0, 4)).toEqual([
-    { day: 'Dziś, 8 maja', hours: '9:00-19:00' },
-    { day: 'Sobota, 9 maja', hours: '10:00-15:00' },
+    { day: 'Dziś, 08 maja', hours: '9:00-19:00' },
+    { day: 'Sobota, 09 maja', hours: '10:00-15:00' },
     { day: 'Niedziela, 10 maja', hours: 'Zamknięte' },
     { day: 'Poniedziałek, 11 maja', hours: '9:00-19:00' },
   ]);
