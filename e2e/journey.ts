@@ -32,6 +32,8 @@ interface Fixtures {
     requests: () => Promise<Received[]>;
     codes: () => Promise<{ code: string }[]>;
     push: (message: object) => Promise<void>;
+    /** How many milliseconds an order stays pending; those that are under way follow. Here none is, unless told. */
+    pace: (pending: number) => Promise<void>;
   };
 }
 
@@ -41,6 +43,7 @@ export const test = base.extend<Fixtures>({
   expectedError: [undefined, { option: true }],
   page: async ({ page, context, baseURL, device, expectedError }, use, info) => {
     await context.addCookies([{ name: 'world', value: `${info.testId}-${info.retry}`, url: baseURL }]);
+    await context.request.post('/operator/pace', { data: { pending: 0 } });
     await page.addInitScript((state) => {
       window.simulatedDevice = state;
     }, device);
@@ -66,6 +69,7 @@ export const test = base.extend<Fixtures>({
       requests: async () => (await context.request.get('/operator/requests')).json(),
       codes: async () => (await context.request.get('/operator/codes')).json(),
       push: (message) => post('push', { message }),
+      pace: (pending) => post('pace', { pending }),
     });
   },
 });

@@ -10,7 +10,7 @@ test('a payment made on its page pays the bills, tells the app, and stays in its
   const due = (await mine.ask(balance, { token })).body.balance.amount;
   expect(due).toBeGreaterThan(0);
 
-  const body = { operatorId: 'blik', items: [{ billAccountCode: '20001001', amount: due }] };
+  const body = { operatorId: 'op-1', items: [{ billAccountCode: '20001001', amount: due }] };
   const { url, transactionId } = (await mine.ask('/api/v1/payment/transaction', { token, body })).body;
   expect((await mine.ask(url)).body).toContain('Zapłać');
   const paid = await mine.ask(url, { form: { result: 'success' } });

@@ -1,9 +1,4 @@
-import type { World } from './world';
-
-export interface Attempts {
-  wrong: number;
-  lockedUntil: number;
-}
+import type { World } from './records/world';
 
 const mostWrong = 4;
 const lockTime = 15 * 60_000;

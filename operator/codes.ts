@@ -3,20 +3,8 @@ import { randomInt } from 'node:crypto';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
 import { countWrong, forgetWrong, isLocked } from './attempts';
+import type { SentCode, World } from './records/world';
 import { refuse } from './refuse';
-import type { World } from './world';
-
-export interface SentCode {
-  code: string;
-  /** The number or mail box that got it. */
-  to: string;
-  /** What it proves, and whose it is. */
-  subject: string;
-  sent: string;
-  /** What the mail says, when it is a mail with a link back into the app. */
-  link?: string;
-  used?: boolean;
-}
 
 const lifetime = 15 * 60_000;
 const isOld = ({ sent }: SentCode) => Date.now() - Date.parse(sent) > lifetime;

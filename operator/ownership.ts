@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 
 import type { Env } from './context';
-import type { Account } from './data/types';
+import type { Account } from './records/account';
 import { refuse } from './refuse';
 
 /** "48" and nine digits, however the number was written. */
@@ -18,7 +18,7 @@ export const openAccounts = ({ var: { session } }: Context<Env>) =>
   session.customer.accounts.filter(
     ({ isAuthorized, ownershipModel }) =>
       isAuthorized ||
-      ownershipModel !== 'private' ||
+      ownershipModel !== 'owner' ||
       session.customer.kind === 'business' ||
       session.loginType === 'automatic',
   );

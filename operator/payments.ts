@@ -1,39 +1,32 @@
-import { owed, pay, sum, billsOf } from './data/bills';
-import type { Customer, Subscription } from './data/types';
+import { enter, sum } from './books/entries';
+import { later } from './orders';
 import { push } from './push';
-import type { World } from './world';
+import type { Transaction, World } from './records/world';
 
-export interface Transaction {
-  id: string;
-  customer: Customer;
-  items: { billAccountCode: string; amount: number }[];
-  status: 'pending' | 'success' | 'error';
-}
+export const zloty = (amount: number) => `${amount.toFixed(2).replace('.', ',')} zł`;
 
-export interface CardProcess {
-  subscription: Subscription;
-  operatorId: string;
-  status: 'pending' | 'success' | 'error';
-}
+export const total = ({ items, commission }: Transaction) =>
+  sum([commission, ...items.map(({ amount }) => amount)]);
 
-export const total = ({ items }: Transaction) => sum(items.map(({ amount }) => amount));
-
-export const amountDue = (account: Customer['accounts'][number]) => sum(billsOf(account).map(owed));
-
-/** Ends a transaction once: its bills are paid and the app hears of it. */
-export function settle(world: World, transaction: Transaction, status: 'success' | 'error') {
-  if (transaction.status !== 'pending') return;
+function end(world: World, transaction: Transaction, status: 'success' | 'error') {
   transaction.status = status;
   const paid = status === 'success';
   for (const { billAccountCode, amount } of transaction.items) {
     const account = transaction.customer.accounts.find((one) => one.billAccountCode === billAccountCode);
-    if (account && paid) pay(account, amount);
+    if (account && paid) enter(account, { amount, kind: 'payment', description: 'Wpłata' });
     push(world, {
       notification: {
         title: paid ? 'Płatność przyjęta' : 'Płatność odrzucona',
-        body: `Konto ${billAccountCode}: ${amount.toFixed(2).replace('.', ',')} zł`,
+        body: `Konto ${billAccountCode}: ${zloty(amount)}`,
       },
       data: { operation: 'payment', status, billAccountCode },
     });
   }
+}
+
+/** The customer has answered on the payment page, once; the money takes its time. */
+export function settle(world: World, transaction: Transaction, status: 'success' | 'error') {
+  if (transaction.isAnswered) return;
+  transaction.isAnswered = true;
+  later(world, () => end(world, transaction, status));
 }

@@ -1,12 +1,4 @@
-import type { World } from './world';
-
-/** As the push service delivers it to the app. */
-export interface PushMessage {
-  messageId?: string;
-  sentTime?: number;
-  notification?: { title?: string; body?: string };
-  data?: Record<string, string>;
-}
+import type { PushMessage, World } from './records/world';
 
 /** Sends a message to the app of a world, or keeps it until the app listens. */
 export function push({ pushListeners, undelivered }: World, message: PushMessage) {

@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 
-import type { Customer } from './data/types';
-import type { Session, World } from './world';
+import type { Customer } from './records/customer';
+import type { Session, World } from './records/world';
 
 const lifetime = 3600;
 export const token = () => randomBytes(32).toString('base64url');
@@ -45,6 +45,12 @@ export function openSession(world: World, customer: Customer, loginType: string,
   for (const account of customer.accounts) if (account.authorizedOnce) account.isAuthorized = false;
   return session;
 }
+
+/** Whoever signed in on a device that is no longer trusted is out. */
+export const endSessionsOn = (world: World, customer: Customer, deviceId: string) =>
+  void (world.sessions = world.sessions.filter(
+    (session) => session.customer !== customer || session.deviceId !== deviceId,
+  ));
 
 export const endSessions = (world: World, customer: Customer) =>
   void (world.sessions = world.sessions.filter((session) => session.customer !== customer));

@@ -1,6 +1,5 @@
-import type { Sharing } from './data/sharings';
-import type { Customer } from './data/types';
-import type { World } from './world';
+import type { Customer, Sharing } from './records/customer';
+import type { World } from './records/world';
 
 /** The recipient finds the number among the own accounts, as far as its owner allows. */
 export function startSharing({ customers }: World, recipient: Customer, sharing: Sharing) {
@@ -27,6 +26,6 @@ export function endSharing(world: World, sharing: Sharing) {
     if (holds(sharing.recipient, customer))
       customer.accounts = customer.accounts.filter(
         ({ ownershipModel, subscriptions }) =>
-          ownershipModel === 'private' || !subscriptions.some((one) => one.msisdn === sharing.donor),
+          ownershipModel === 'owner' || !subscriptions.some((one) => one.msisdn === sharing.donor),
       );
 }

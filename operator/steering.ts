@@ -3,9 +3,11 @@ import { createMiddleware } from 'hono/factory';
 import { streamSSE } from 'hono/streaming';
 
 import { empty, readJson, text, type Env } from './context';
+import { setPace } from './orders';
 import { listen, push } from './push';
+import type { Answer } from './records/world';
 import { refuse } from './refuse';
-import { reset, type Answer } from './world';
+import { reset } from './worlds';
 
 const sameEndpoint = (a: Answer, b: Answer) => a.method === b.method && a.path === b.path;
 
@@ -36,6 +38,12 @@ export const steering = new Hono<Env>()
     c.var.world.answers = [];
     return empty(c);
   })
+  .post('/pace', async (c) => {
+    const { pending } = await readJson(c);
+    if (typeof pending !== 'number' || !(pending >= 0)) return refuse(400, 'invalid_pace');
+    setPace(c.var.world, pending);
+    return empty(c);
+  })
   .get('/requests', (c) => c.json(c.var.world.requests))
   .get('/codes', (c) => c.json(c.var.world.codes))
   .post('/push', async (c) => {
@@ -62,11 +70,13 @@ const matches = (pattern: string, path: string) => {
   return new RegExp(`^${parts.join('.*')}$`).test(path);
 };
 
+const mostRecorded = 10_000;
+
 /** Keeps what came in, and gives the answer that a journey asked for in place of the real one. */
 export const recordAndReplace = createMiddleware<Env>(async (c, next) => {
   const { world } = c.var;
   const { method, path } = c.req;
-  const body = await c.req.text();
+  const body = (await c.req.text()).slice(0, mostRecorded);
   world.requests.push({ method, path, query: c.req.query(), headers: c.req.header(), body });
   if (world.requests.length > 5000) world.requests.shift();
 

@@ -1,19 +1,24 @@
+import type { Account, AccountType, Agreement, Subscription } from '../records/account';
+import type { Customer, Secret } from '../records/customer';
+import type { Entry } from '../records/money';
 import { fromNow } from './dates';
-import type { Account, AccountType, Agreement, Customer, Secret, Subscription } from './types';
+import { usualPersonalId } from './personalIds';
+import { billed, startOfPeriod, toppedUp } from './pastEntries';
 
-export const postpaidNumber = (msisdn: string, more: Partial<Subscription> = {}): Subscription => ({
+/** A number as a demo customer starts with it; one that is topped up has a balance. */
+type NewNumber = Subscription & { balance?: number };
+
+export const postpaidNumber = (msisdn: string, more: Partial<Subscription> = {}): NewNumber => ({
   msisdn: `48${msisdn}`,
   puk: '1234',
   ...more,
 });
 
-export const prepaidNumber = (msisdn: string, balance: number, more: Partial<Subscription> = {}) =>
-  postpaidNumber(msisdn, {
-    balance,
-    expiryDate: fromNow(45),
-    topUps: [8, 36, 41].map((days) => ({ created: fromNow(-days), amount: 25 })),
-    ...more,
-  });
+export const prepaidNumber = (
+  msisdn: string,
+  balance: number,
+  more: Partial<Subscription> = {},
+): NewNumber => ({ ...postpaidNumber(msisdn), balance, expiryDate: fromNow(45), ...more });
 
 /** A purchase in monthly parts, some of them paid. */
 export const agreement = (id: string, productName: string, parts: number, paidParts: number): Agreement => ({
@@ -28,32 +33,51 @@ export const agreement = (id: string, productName: string, parts: number, paidPa
   })),
 });
 
-export const account = (
+interface Past {
+  /** How many bills there are, and how many of the latest start unpaid. */
+  billedMonths?: number;
+  unpaidBills?: number;
+  /** What else happened. */
+  entries?: Entry[];
+}
+
+export function account(
   billAccountCode: string,
   type: AccountType,
-  subscriptions: Subscription[],
-  more: Partial<Account> = {},
-): Account => ({
-  billAccountCode,
-  type,
-  subscriptions,
-  agreements: [],
-  ownershipModel: 'private',
-  isAuthorized: true,
-  owner: { personalId: '90010112349', phone: subscriptions[0]?.msisdn },
-  billedMonths: 12,
-  unpaidBills: 1,
-  invoiceType: 'e-invoice',
-  address: {
-    street: 'Lipowa 12/3',
-    streetName: 'Lipowa',
-    streetNumber: '12',
-    localNumber: '3',
-    postalCode: '00-001',
-    city: 'Warszawa',
-  },
-  ...more,
-});
+  numbers: NewNumber[],
+  { billedMonths = 12, unpaidBills = 1, entries = [], ...more }: Partial<Account> & Past = {},
+): Account {
+  const made: Account = {
+    billAccountCode,
+    type,
+    subscriptions: numbers.map(({ balance: _, ...subscription }) => subscription),
+    agreements: [],
+    ownershipModel: 'owner',
+    isAuthorized: true,
+    owner: { personalId: usualPersonalId, phone: numbers[0]?.msisdn },
+    entries: [],
+    periodStart: startOfPeriod(),
+    invoiceType: 'e-invoice',
+    billType: 'summary',
+    duplicates: {},
+    address: {
+      street: 'Lipowa 12/3',
+      streetName: 'Lipowa',
+      streetNumber: '12',
+      localNumber: '3',
+      postalCode: '00-001',
+      city: 'Warszawa',
+    },
+    changing: new Set(),
+    ...more,
+  };
+  const usual =
+    type === 'Postpaid' && numbers.length > 0
+      ? billed(made, billedMonths, unpaidBills)
+      : numbers.flatMap(({ msisdn, balance }) => (balance === undefined ? [] : toppedUp(msisdn, balance)));
+  made.entries = [...usual, ...entries].toSorted((one, other) => one.day.localeCompare(other.day));
+  return made;
+}
 
 export const secret = (kind: Secret['kind'], value: string, demand?: string): Secret => ({
   kind,

@@ -1,4 +1,4 @@
-export type ConsentStates = Record<string, 'selected' | 'not_selected'>;
+import type { ConsentState } from '../records/account';
 
 /** What a number or an account may agree to; the customer's answers lie with the number or account. */
 const asked = [
@@ -37,7 +37,7 @@ const asked = [
 ];
 
 /** All of them, or those that serve one purpose. */
-export const consentsOf = (states: ConsentStates = {}, only?: string) =>
+export const consentsOf = (states: Record<string, ConsentState> = {}, only?: string) =>
   asked
     .filter(({ purpose }) => !only || purpose === only)
     .map(({ purpose: _purpose, ...consent }) => ({

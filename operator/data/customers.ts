@@ -1,5 +1,6 @@
+import { AccountType } from '../records/account';
+import type { Customer } from '../records/customer';
 import { account, agreement, business, person, postpaidNumber, prepaidNumber, secret } from './builders';
-import { AccountType, type Customer } from './types';
 
 const { POSTPAID, PREPAID, MIX } = AccountType;
 
@@ -26,7 +27,7 @@ const people = (): Customer[] => [
       account(
         '20001001',
         POSTPAID,
-        [postpaidNumber('600100101'), postpaidNumber('600100102', { isContractEnding: true })],
+        [postpaidNumber('600100101'), postpaidNumber('600100102', { contract: 'ending' })],
         {
           unpaidBills: 2,
           agreements: [agreement('RAT/2026/0101', 'Telefon Nivo 5', 24, 9)],

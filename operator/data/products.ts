@@ -1,74 +1,72 @@
+import type { Subscription } from '../records/account';
+import type { Product, Usage } from '../records/product';
 import { fromNow } from './dates';
-import type { Subscription, Usage } from './types';
+import { planPackages } from './packages';
+import { gigabytesOf } from './tariffs';
 
-export interface Product {
-  productId: string;
-  instanceId: string;
-  type: string;
-  name: string;
-  description: string;
-  status: 'active' | 'inactive' | 'pending' | 'pending_activation' | 'grace_period';
-  price: number;
-  freeOfCharge: boolean;
-  paymentType: string;
-  cycleType: string;
-  nextBillingPeriodStatus?: string;
-  nextBillingPeriodStatusDate?: string;
-  activationDate?: string;
-  categories: { productType: string; displayName: string; usages?: Usage[] }[];
-  priceList: { type: string; basePrice: number; activationPrice?: number; cycleLength?: number }[];
-  /** `parameters` on one that a payment card pays for. */
-  operations: { name: 'activate' | 'deactivate'; parameters?: object }[];
-}
-
-const gigabytes = (total: number, remaining = total): Usage => ({
-  description: 'Internet w kraju',
+const usage = (total: number, unit: string, description: string): Usage => ({
+  description,
   unlimited: false,
-  remaining,
+  remaining: total,
   total,
-  unit: 'GB',
+  unit,
 });
 
-const product = (
+const gigabytes = (total: number) => usage(total, 'GB', 'Internet w kraju');
+
+/** A product that can be ordered, unless told otherwise. */
+export const product = (
   productId: string,
   name: string,
   price: number,
-  [productType, displayName]: [string, string],
+  [productType, displayName, ...usages]: [string, string, ...Usage[]],
   more: Partial<Product> = {},
 ): Product => ({
   productId,
   instanceId: `${productId}-1`,
-  type: 'package',
+  type: 'BUNDLE',
   name,
   description: `<li>${name}</li><li>Bez zobowiązań, możesz zrezygnować w każdej chwili</li>`,
   status: 'inactive',
   price,
   freeOfCharge: price === 0,
-  paymentType: 'Account',
-  cycleType: 'monthly',
-  categories: [{ productType, displayName }],
-  priceList: [{ type: 'Account', basePrice: price }],
+  paymentType: null,
+  cycleType: 'recurring',
+  nextBillingPeriodStatus: null,
+  nextBillingPeriodStatusDate: null,
+  activationDate: null,
+  categories: [{ productType, displayName, usages }],
+  priceList: [{ type: 'Balance', basePrice: price }],
   operations: [{ name: more.status === 'active' ? 'deactivate' : 'activate' }],
+  masterMsisdn: null,
+  sharedMsisdns: null,
   ...more,
 });
 
-const renewed = () => ({
+export const renewed = () => ({
   status: 'active' as const,
-  nextBillingPeriodStatus: 'renew',
+  nextBillingPeriodStatus: 'renew' as const,
   nextBillingPeriodStatusDate: fromNow(12),
 });
 
-const catalogue = (): Product[] => [
-  product('NET30', 'Internet 30 GB', 0, ['data', 'Internet'], {
-    ...renewed(),
-    categories: [{ productType: 'data', displayName: 'Internet', usages: [gigabytes(30, 18)] }],
-  }),
-  product('NET10', 'Dodatkowe 10 GB', 10, ['data', 'Internet'], { cycleType: 'one-off' }),
-  product('NET50', 'Dodatkowe 50 GB', 25, ['data', 'Internet']),
+const catalogue = (subscription: Subscription): Product[] => [
+  product(
+    'PLAN',
+    `Internet ${gigabytesOf(subscription.tariffId)} GB`,
+    0,
+    ['data', 'Internet', ...(planPackages(subscription)[0]?.usages ?? [])],
+    renewed(),
+  ),
+  product('NET10', 'Dodatkowe 10 GB', 10, ['data', 'Internet', gigabytes(10)], { cycleType: 'one-off' }),
+  product('NET50', 'Dodatkowe 50 GB', 25, ['data', 'Internet', gigabytes(50)]),
   product('VOICE', 'Rozmowy bez limitu', 0, ['voice', 'Rozmowy'], renewed()),
-  product('SMS100', '100 SMS-ów', 5, ['sms_mms', 'SMS i MMS']),
-  product('WEEKEND', 'Pakiet na weekend', 6, ['promotions', 'Pakiety'], { cycleType: 'one-off' }),
-  product('ROAM3', 'Roaming 3 GB', 15, ['roaming', 'Roaming'], { cycleType: 'one-off' }),
+  product('SMS100', '100 SMS-ów', 5, ['sms_mms', 'SMS i MMS', usage(100, 'szt.', 'SMS-y w kraju')]),
+  product('WEEKEND', 'Pakiet na weekend', 6, ['promotions', 'Pakiety', gigabytes(5)], {
+    cycleType: 'one-off',
+  }),
+  product('ROAM3', 'Roaming 3 GB', 15, ['roaming', 'Roaming', usage(3, 'GB', 'Internet w Unii')], {
+    cycleType: 'one-off',
+  }),
   product('VOICEMAIL', 'Poczta głosowa', 0, ['other', 'Usługi dodatkowe'], renewed()),
   product('SERIES', 'Seriale', 29.99, ['streaming', 'Platformy streamingowe'], {
     priceList: [{ type: 'Subscription', basePrice: 29.99, activationPrice: 1, cycleLength: 30 }],
@@ -76,4 +74,4 @@ const catalogue = (): Product[] => [
   }),
 ];
 
-export const productsOf = (subscription: Subscription) => (subscription.products ??= catalogue());
+export const productsOf = (subscription: Subscription) => (subscription.products ??= catalogue(subscription));

@@ -1,13 +1,5 @@
+import type { Sharing } from '../records/customer';
 import { fromNow } from './dates';
-
-export interface Sharing {
-  donor: string;
-  recipient: string;
-  status: 'pending' | 'active';
-  privilege: string;
-  period: string;
-  endDate?: string;
-}
 
 /** Numbers whose owners let somebody else look after them. */
 export const demoSharings = (): Sharing[] => [

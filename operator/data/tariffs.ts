@@ -1,7 +1,9 @@
 export const usualTariff = 'M';
 
 export const tariffs = [
-  { id: 'S', name: 'Plan S', description: '10 GB internetu, rozmowy bez limitu', changePrice: 0 },
-  { id: 'M', name: 'Plan M', description: '30 GB internetu, rozmowy bez limitu', changePrice: 0 },
-  { id: 'L', name: 'Plan L', description: '100 GB internetu, rozmowy bez limitu', changePrice: 10 },
-];
+  { id: 'S', name: 'Plan S', gigabytes: 10, changePrice: 0 },
+  { id: 'M', name: 'Plan M', gigabytes: 30, changePrice: 0 },
+  { id: 'L', name: 'Plan L', gigabytes: 100, changePrice: 10 },
+].map((tariff) => ({ ...tariff, description: `${tariff.gigabytes} GB internetu, rozmowy bez limitu` }));
+
+export const gigabytesOf = (id = usualTariff) => tariffs.find((one) => one.id === id)?.gigabytes ?? 0;

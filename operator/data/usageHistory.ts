@@ -1,18 +1,23 @@
-import type { Subscription } from './types';
+import type { Range } from '../books/history';
+import type { Subscription } from '../records/account';
+
+interface Use {
+  usage: number;
+  unit: string;
+  amount: number;
+  description: string;
+}
 
 const hour = 3_600_000;
-const kinds: Record<
-  string,
-  (i: number) => { usage: number; unit: string; amount: number; description: string }
-> = {
-  data: (i) => ({ usage: 20 + ((i * 37) % 480), unit: 'MB', amount: 0, description: '' }),
-  voice: (i) => ({
+const kinds = {
+  data: (i: number): Use => ({ usage: 20 + ((i * 37) % 480), unit: 'MB', amount: 0, description: '' }),
+  voice: (i: number): Use => ({
     usage: 15 + ((i * 53) % 900),
     unit: 's',
     amount: i % 9 === 0 ? 1.23 : 0,
     description: `48${600_111_222 + (i % 5)}`,
   }),
-  sms_mms: (i) => ({
+  sms_mms: (i: number): Use => ({
     usage: 1,
     unit: 'szt.',
     amount: i % 11 === 0 ? 0.5 : 0,
@@ -22,12 +27,13 @@ const kinds: Record<
 export const usageKinds = Object.keys(kinds);
 
 /** What a number used of one kind, newest first: something every few hours. */
-export function usageOf({ msisdn }: Subscription, kind: string, from: number, to: number) {
+export function usageOf({ msisdn }: Subscription, kind: string, { from, to }: Range) {
+  const make = kinds[kind as keyof typeof kinds];
   const step = (5 + (Number(msisdn) % 4)) * hour;
   const newest = Math.floor(Math.min(to, Date.now()) / step);
   const oldest = Math.max(Math.ceil(from / step), newest - 365);
   return Array.from({ length: Math.max(0, newest - oldest + 1) }, (_, i) => {
     const moment = newest - i;
-    return { date: new Date(moment * step).toISOString(), ...kinds[kind]?.(moment % 1000) };
+    return { date: new Date(moment * step).toISOString(), ...make(moment % 1000) };
   });
 }

@@ -3,29 +3,40 @@ import { csrf } from 'hono/csrf';
 import { html } from 'hono/html';
 
 import { readForm, type Env } from '../context';
+import type { ContactMessage } from '../records/world';
+import { token } from '../sessions';
 import { closeLink, page } from './layout';
 
-export interface ContactMessage {
-  /** The customer's login; empty for somebody who is not signed in. */
-  owner: string;
-  fromCustomer: boolean;
-  text: string;
-  isRead: boolean;
-}
+type Handler = (c: Context<Env>, writer: string) => Response | Promise<Response>;
 
-const messagesOf = (c: Context<Env>) => {
-  const owner = c.var.world.contactTokens.get(c.req.query('token') ?? '') ?? '';
-  return { owner, messages: c.var.world.contactMessages.filter((message) => message.owner === owner) };
+/**
+ * Finds out who writes. Whoever comes without a token is not signed in and gets one, so that nobody reads what another
+ * visitor wrote.
+ */
+const withWriter = (handle: Handler) => (c: Context<Env>) => {
+  const { contactTokens, sessions } = c.var.world;
+  const given = c.req.query('token');
+  if (given === undefined) {
+    const key = token();
+    contactTokens.set(key, { writer: `visitor:${key}` });
+    return c.redirect(`?${new URLSearchParams({ ...c.req.query(), token: key }).toString()}`, 303);
+  }
+  const found = contactTokens.get(given);
+  if (!found || (found.session && !sessions.includes(found.session)))
+    return page(c, 'Ta strona wygasła', html`<p>Otwórz ją w aplikacji jeszcze raz.</p>`, 403);
+  return handle(c, found.writer);
 };
 
-async function receive(c: Context<Env>, reply: string, isRead: boolean) {
+const messagesOf = (c: Context<Env>, writer: string) =>
+  c.var.world.contactMessages.filter((message) => message.writer === writer);
+
+async function receive(c: Context<Env>, writer: string, reply: string, isRead: boolean) {
   const { text } = await readForm(c);
-  const { owner } = messagesOf(c);
   const written = typeof text === 'string' ? text.trim().slice(0, 2000) : '';
   if (written === '') return;
   c.var.world.contactMessages.push(
-    { owner, fromCustomer: true, text: written, isRead: true },
-    { owner, fromCustomer: false, text: reply, isRead },
+    { writer, fromCustomer: true, text: written, isRead: true },
+    { writer, fromCustomer: false, text: reply, isRead },
   );
 }
 
@@ -49,33 +60,55 @@ const talk = (messages: ContactMessage[]) =>
 
 export const chatPage = new Hono<Env>()
   .use(csrf())
-  .get('/', (c) => page(c, 'Czat', html`${talk(messagesOf(c).messages)} ${form('Wiadomość', 'Wyślij')}`))
-  .post('/', async (c) => {
-    await receive(c, 'Dziękujemy za wiadomość. Konsultant odpowie za chwilę.', true);
-    return c.redirect(c.req.url, 303);
-  });
+  .get(
+    '/',
+    withWriter((c, writer) =>
+      page(c, 'Czat', html`${talk(messagesOf(c, writer))} ${form('Wiadomość', 'Wyślij')}`),
+    ),
+  )
+  .post(
+    '/',
+    withWriter(async (c, writer) => {
+      await receive(c, writer, 'Dziękujemy za wiadomość. Konsultant odpowie za chwilę.', true);
+      return c.redirect(c.req.url, 303);
+    }),
+  );
 
 /** A form whose answer comes to the contact inbox. */
 export const formPage = (title: string, label: string) =>
   new Hono<Env>()
     .use(csrf())
-    .get('/', (c) => page(c, title, form(label, 'Wyślij')))
-    .post('/', async (c) => {
-      await receive(c, 'Dostaliśmy Twoje zgłoszenie. Odpowiemy w ciągu dwóch dni roboczych.', false);
-      return page(
-        c,
-        'Dziękujemy',
-        html`<p>Odpowiedź znajdziesz w skrzynce kontaktowej.</p>
-          ${closeLink}`,
-      );
-    });
+    .get(
+      '/',
+      withWriter((c) => page(c, title, form(label, 'Wyślij'))),
+    )
+    .post(
+      '/',
+      withWriter(async (c, writer) => {
+        await receive(
+          c,
+          writer,
+          'Dostaliśmy Twoje zgłoszenie. Odpowiemy w ciągu dwóch dni roboczych.',
+          false,
+        );
+        return page(
+          c,
+          'Dziękujemy',
+          html`<p>Odpowiedź znajdziesz w skrzynce kontaktowej.</p>
+            ${closeLink}`,
+        );
+      }),
+    );
 
-export const inboxPage = new Hono<Env>().get('/', (c) => {
-  const { messages } = messagesOf(c);
-  for (const message of messages) message.isRead = true;
-  return page(
-    c,
-    'Skrzynka kontaktowa',
-    messages.length > 0 ? talk(messages) : html`<p>Tu pojawią się odpowiedzi na Twoje zgłoszenia.</p>`,
-  );
-});
+export const inboxPage = new Hono<Env>().get(
+  '/',
+  withWriter((c, writer) => {
+    const messages = messagesOf(c, writer);
+    for (const message of messages) message.isRead = true;
+    return page(
+      c,
+      'Skrzynka kontaktowa',
+      messages.length > 0 ? talk(messages) : html`<p>Tu pojawią się odpowiedzi na Twoje zgłoszenia.</p>`,
+    );
+  }),
+);

@@ -2,20 +2,19 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 
 import type { Env } from '../context';
-import { banners } from '../data/banners';
+import { bannerText } from '../data/banners';
 import { statutes } from '../data/documents';
+import { offers } from '../data/offers';
 import { closeLink, page } from './layout';
 
 const picture = (name: string) => {
-  const banner = Object.values(banners)
-    .flat()
-    .find(({ id }) => id === name);
-  return banner
+  const text = bannerText(name);
+  return text
     ? html`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 720 360">
         <rect width="720" height="360" fill="#0b5c43" />
         <circle cx="610" cy="90" r="150" fill="#128463" />
         <text x="80" y="192" fill="#fff" font-family="system-ui, sans-serif" font-size="34" font-weight="700">
-          ${banner.bannerAltText}
+          ${text}
         </text>
       </svg>`
     : html`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 64 64">
@@ -33,6 +32,12 @@ export const documentPages = new Hono<Env>()
       statutes[name as keyof typeof statutes],
       html`<p>To przykładowy dokument lokalnego operatora. Prawdziwą treść publikuje Zorvo.</p>`,
     );
+  })
+  .get('/offer/:name', (c) => {
+    const offer = Object.hasOwn(offers, c.req.param('name')) && offers[c.req.param('name')];
+    return offer
+      ? page(c, offer.title, html`<p>${offer.text}</p>`)
+      : page(c, 'Nie ma takiej oferty', html``, 404);
   })
   .get('/images/:name{.+\\.svg}', async (c) => {
     const svg = await picture(c.req.param('name').slice(0, -4));

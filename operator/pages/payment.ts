@@ -3,18 +3,30 @@ import { csrf } from 'hono/csrf';
 import { html } from 'hono/html';
 
 import { readForm, type Env } from '../context';
-import { settle, total } from '../payments';
-import { page, zloty } from './layout';
+import { later } from '../orders';
+import { settle, total, zloty } from '../payments';
+import type { CardProcess } from '../records/world';
+import { page } from './layout';
 
 /** Where the payment operator sends the customer back; the app watches for this address. */
 export const returnAddress = '/api/web/v1/payment/transaction';
+
+function finishCard(process: CardProcess, isAccepted: boolean) {
+  process.status = isAccepted ? 'success' : 'error';
+  if (isAccepted)
+    process.subscription.card = {
+      cardNumberMask: '4242',
+      paymentHash: crypto.randomUUID(),
+      operatorId: process.operatorId,
+    };
+}
 
 /** The payment operator's page. */
 export const paymentPage = new Hono<Env>()
   .use(csrf())
   .get('/payment/:id', (c) => {
     const transaction = c.var.world.transactions.get(c.req.param('id'));
-    if (transaction?.status !== 'pending')
+    if (!transaction || transaction.isAnswered)
       return page(c, 'Tej płatności już nie ma', html`<p>Wróć do aplikacji i zacznij od nowa.</p>`, 404);
     return page(
       c,
@@ -25,6 +37,12 @@ export const paymentPage = new Hono<Env>()
               html`<dt>Konto ${billAccountCode}</dt>
                 <dd>${zloty(amount)}</dd>`,
           )}
+          ${
+            transaction.commission > 0
+              ? html`<dt>Prowizja</dt>
+                  <dd>${zloty(transaction.commission)}</dd>`
+              : ''
+          }
         </dl>
         <form method="post">
           <button name="result" value="success">Zapłać ${zloty(total(transaction))}</button>
@@ -52,14 +70,9 @@ export const paymentPage = new Hono<Env>()
   .post('/card/:id', async (c) => {
     const process = c.var.world.cardProcesses.get(c.req.param('id'));
     const { result } = await readForm(c);
-    if (process?.status === 'pending') {
-      process.status = result === 'success' ? 'success' : 'error';
-      if (process.status === 'success')
-        process.subscription.card = {
-          cardNumberMask: '4242',
-          paymentHash: crypto.randomUUID(),
-          operatorId: process.operatorId,
-        };
+    if (process && !process.isAnswered) {
+      process.isAnswered = true;
+      later(c.var.world, () => finishCard(process, result === 'success'));
     }
     return c.redirect(returnAddress, 303);
   });

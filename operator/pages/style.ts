@@ -3,20 +3,18 @@ import { html } from 'hono/html';
 /** The app's colours and sizes, for pages that must stay small. */
 export const style = html`<style>
   :root {
+    color-scheme: light dark;
+    --text: light-dark(#00283d, #fff);
+    --back: light-dark(#fff, #000);
+    --line: light-dark(#5b7682, #b6b6b6);
+    --main: light-dark(#00283d, #13fb76);
+    --on-main: light-dark(#13fb76, #00283d);
+  }
+  :root.light {
     color-scheme: light;
-    --text: #00283d;
-    --back: #fff;
-    --line: #5b7682;
-    --main: #00283d;
-    --on-main: #13fb76;
   }
   :root.dark {
     color-scheme: dark;
-    --text: #fff;
-    --back: #000;
-    --line: #b6b6b6;
-    --main: #13fb76;
-    --on-main: #00283d;
   }
   body {
     max-width: 32rem;

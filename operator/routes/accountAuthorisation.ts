@@ -1,8 +1,8 @@
 import { Hono, type Context } from 'hono';
 
 import { checkCode, sendCode } from '../codes';
-import { empty, filled, readJson, signedIn, text, type Env } from '../context';
-import type { Account } from '../data/types';
+import { empty, filled, onTheWayIn, readJson, text, type Env } from '../context';
+import type { Account } from '../records/account';
 import { addAccount, assertKnown, findAccount, proofOf } from '../proof';
 import { refuse } from '../refuse';
 import { masked } from './numberAuthorisation';
@@ -33,7 +33,7 @@ const contactData = (c: Context<Env>) => {
 
 /** The same proof for a billing account, or for the account of an instalment agreement. */
 export const accountAuthorisation = new Hono<Env>()
-  .post(`${path}/verification`, signedIn, async (c) => {
+  .post(`${path}/verification`, onTheWayIn, async (c) => {
     const { account, subject } = accountOf(c);
     assertOwner(c, account, await readJson(c));
     // Asked again on the code screen, it means "send the code once more".
@@ -41,12 +41,12 @@ export const accountAuthorisation = new Hono<Env>()
     if (last) sendCode(c.var.world, subject, { to: last.to, length: 6 });
     return c.json({ status: 'additional_verification' });
   })
-  .get(`${path}/contact-data`, signedIn, contactData)
-  .post(`${path}/contact-data`, signedIn, async (c) => {
+  .get(`${path}/contact-data`, onTheWayIn, contactData)
+  .post(`${path}/contact-data`, onTheWayIn, async (c) => {
     assertOwner(c, accountOf(c).account, await readJson(c));
     return contactData(c);
   })
-  .post(`${path}/additional-verification`, signedIn, async (c) => {
+  .post(`${path}/additional-verification`, onTheWayIn, async (c) => {
     const { account, subject } = accountOf(c);
     const body = await readJson(c);
     assertOwner(c, account, body);
@@ -54,7 +54,7 @@ export const accountAuthorisation = new Hono<Env>()
     sendCode(c.var.world, subject, { to: to ?? refuse(400, 'no_contact_type'), length: 6 });
     return c.json({ status: 'otp' });
   })
-  .put(path, signedIn, async (c) => {
+  .put(path, onTheWayIn, async (c) => {
     const { account, subject } = accountOf(c);
     const { otp } = await readJson(c);
     checkCode(c.var.world, subject, otp);

@@ -1,42 +1,46 @@
 import { Hono } from 'hono';
 
+import { billsOf, overdueOf } from '../books/bills';
+import { amountDue, balanceOf } from '../books/entries';
 import { requireCode } from '../codes';
 import { empty, filled, readJson, signedIn, text, type Env } from '../context';
-import { billsOf, overdue, sum } from '../data/bills';
 import { packagesOf } from '../data/packages';
+import { later } from '../orders';
 import { assertChangeable, ownAccount } from '../ownership';
-import { amountDue } from '../payments';
 
 /** One billing account of the customer. */
 export const accounts = new Hono<Env>()
-  .get('/v1/sso/account/:code', signedIn, (c) =>
-    c.json({
-      subscriptions: ownAccount(c, c.req.param('code')).subscriptions.map((subscription) => ({
+  .get('/v1/sso/account/:code', signedIn, (c) => {
+    const account = ownAccount(c, c.req.param('code'));
+    return c.json({
+      subscriptions: account.subscriptions.map((subscription) => ({
         id: subscription.msisdn,
         msisdn: subscription.msisdn,
-        balance: subscription.balance === undefined ? undefined : { amount: subscription.balance },
-        reloadAmount: subscription.reloadAmount,
-        packages: packagesOf(subscription).map(({ name, usage }) => ({ name, usage })),
+        balance: account.type === 'Postpaid' ? null : { amount: balanceOf(account, subscription.msisdn) },
+        reloadAmount: subscription.reloadAmount ?? null,
+        packages: packagesOf(subscription).flatMap(({ name, usages }) =>
+          usages.map((usage) => ({ name, usage })),
+        ),
       })),
-    }),
-  )
+    });
+  })
   .get('/v1/account/billing-account/:code/balance', signedIn, (c) => {
     const account = ownAccount(c, c.req.param('code'));
     const [subscription] = account.subscriptions;
-    const bills = billsOf(account).map((bill) => ({ ...bill, overdueAmount: overdue(bill) }));
+    const isBilled = account.type === 'Postpaid' || !subscription;
     return c.json({
-      msisdn: subscription?.msisdn,
+      msisdn: subscription?.msisdn ?? null,
       balance: {
-        amount: subscription?.balance ?? amountDue(account),
-        overdueAmount: sum(bills.map(({ overdueAmount }) => overdueAmount)),
-        expiryDate: subscription?.expiryDate,
-        inactivityFeeCharged: false,
+        amount: isBilled ? amountDue(account) : balanceOf(account, subscription.msisdn),
+        overdueAmount: overdueOf(account),
+        expiryDate: subscription?.expiryDate ?? null,
+        inactivityFeeCharged: account.entries.some(({ kind }) => kind === 'inactivity'),
       },
-      bills: bills.slice(0, Number(c.req.query('billsLimit') ?? 12)),
+      bills: billsOf(account).slice(0, Number(c.req.query('billsLimit') ?? 12)),
     });
   })
   .get('/v1/account/billing-account/:code/email', signedIn, (c) =>
-    c.json({ email: ownAccount(c, c.req.param('code')).email ?? '' }),
+    c.json({ email: ownAccount(c, c.req.param('code')).email ?? null }),
   )
   .post('/v1/account/billing-account/:code/email', signedIn, async (c) => {
     const account = ownAccount(c, c.req.param('code'));
@@ -47,6 +51,8 @@ export const accounts = new Hono<Env>()
       names: { invalid: 'invalid_code', blocked: 'client_locked' },
     });
     account.email = to;
+    account.changing.add('email');
+    later(c.var.world, () => account.changing.delete('email'));
     return empty(c);
   })
   .post('/v1/account/billing-account/:code/correspondence-address', signedIn, async (c) => {
@@ -67,5 +73,7 @@ export const accounts = new Hono<Env>()
       postalCode: filled(body['postalCode']),
       city: filled(body['city']),
     };
+    account.changing.add('address');
+    later(c.var.world, () => account.changing.delete('address'));
     return empty(c);
   });

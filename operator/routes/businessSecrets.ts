@@ -3,11 +3,11 @@ import { Hono } from 'hono';
 import { countWrong, forgetWrong, isLocked } from '../attempts';
 import { empty, filled, readJson, type Env } from '../context';
 import { secret } from '../data/builders';
-import type { Secret } from '../data/types';
+import type { Secret } from '../records/customer';
 import { decrypt } from '../loginKey';
 import { apiNumber } from '../ownership';
 import { refuse } from '../refuse';
-import type { World } from '../world';
+import type { World } from '../records/world';
 
 const ePassword = /^(?=.*\d)(?=.*[A-Z])(?=.*[a-z])(?!(?:.*[!()=+:,.]){4})[\da-zA-Z!()=+:,.]{8,12}$/;
 const customerCode = /^\d{5}$/;

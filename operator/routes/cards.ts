@@ -1,8 +1,9 @@
 import { Hono, type Context } from 'hono';
 
 import { filled, pageUrl, readJson, signedIn, type Env } from '../context';
-import type { CardProcess } from '../payments';
+import { later } from '../orders';
 import { changeableNumber, ownNumber } from '../ownership';
+import type { CardProcess } from '../records/world';
 import { refuse } from '../refuse';
 
 function start(c: Context<Env>, process: CardProcess) {
@@ -39,9 +40,12 @@ export const cards = new Hono<Env>()
     const { subscription: number, paymentHash, operatorId = '' } = c.req.query();
     const { subscription } = changeableNumber(c, number);
     if (!subscription.card || subscription.card.paymentHash !== paymentHash) refuse(404, 'card_not_found');
-    subscription.card = undefined;
-    const { processId } = start(c, { subscription, operatorId, status: 'success' });
-    return c.json({ processId });
+    const process: CardProcess = { subscription, operatorId, isAnswered: true, status: 'pending' };
+    later(c.var.world, () => {
+      process.status = 'success';
+      subscription.card = undefined;
+    });
+    return c.json({ processId: start(c, process).processId });
   })
   .get('/v1/payment/reference/status', signedIn, (c) => {
     const process = c.var.world.cardProcesses.get(c.req.query('id') ?? '');

@@ -35,11 +35,11 @@ export const care = new Hono<Env>()
     c.json({ postCodes: beginning(postalCodes, c.req.query('postal-code')) }),
   )
   .get('/v1/contact/available-forms', signedIn, (c) =>
-    c.json({ options: ['call', 'lead', 'chat'].map((id) => ({ id })) }),
+    c.json({ options: ['call', 'lead', 'offer', 'chat'].map((id) => ({ id })) }),
   )
   .get('/v1/contact/lead', signedIn, (c) =>
     c.json({
-      type: 'offer',
+      type: 'SALES',
       consents: [offerConsent, newsConsent],
       documents: [{ name: 'Polityka prywatności', url: pageUrl(c, 'documents/prywatnosc') }],
       formDescription: 'Zostaw numer, a zadzwonimy z ofertą.',
@@ -54,7 +54,7 @@ export const care = new Hono<Env>()
     return empty(c);
   })
   .get('/v1/subscription/:number/refund/available-forms', signedIn, (c) => {
-    const isPrepaid = ownNumber(c, c.req.param('number')).subscription.balance !== undefined;
+    const isPrepaid = ownNumber(c, c.req.param('number')).account.type !== 'Postpaid';
     return c.json({
       title: isPrepaid ? 'Wolne środki na koncie' : 'Nadpłata na koncie',
       content: 'Środki, które masz na koncie, możesz odzyskać.',

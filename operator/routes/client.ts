@@ -1,18 +1,18 @@
 import { Hono } from 'hono';
 
-import { signedIn, type Env } from '../context';
-import { billsOf, overdue, sum } from '../data/bills';
+import { overdueOf } from '../books/bills';
+import { amountDue, sum } from '../books/entries';
+import { onTheWayIn, signedIn, type Env } from '../context';
 import { openAccounts } from '../ownership';
-import { amountDue } from '../payments';
 
 /** What the signed-in customer owns. */
 export const client = new Hono<Env>()
-  .get('/v1/sso/client', signedIn, (c) => {
+  .get('/v1/sso/client', onTheWayIn, (c) => {
     const { vocative, kind, accessLevel, accounts } = c.var.session.customer;
     return c.json({
       firstname: { vocative },
       type: kind,
-      accessLevel,
+      accessLevel: accessLevel ?? null,
       accounts: accounts.map((account) => ({
         billAccountCode: account.billAccountCode,
         type: account.type,
@@ -23,32 +23,35 @@ export const client = new Hono<Env>()
       })),
     });
   })
-  .get('/v1/sso/authorized-accounts', signedIn, (c) => {
+  .get('/v1/sso/authorized-accounts', onTheWayIn, (c) => {
     const authorized = c.var.session.customer.accounts.filter(({ isAuthorized }) => isAuthorized);
     return c.json({ accounts: authorized.map(({ billAccountCode }) => ({ billAccountCode })) });
   })
   .get('/v1/client/balance', signedIn, (c) => {
     const accounts = openAccounts(c);
+    const amounts = accounts.map(amountDue);
+    // What one account has too much pays for no other.
+    const owed = amounts.filter((amount) => amount > 0);
     return c.json({
-      amount: sum(accounts.map(amountDue)),
-      overdueAmount: sum(accounts.flatMap(billsOf).map(overdue)),
+      amount: sum(owed.length > 0 ? owed : amounts),
+      overdueAmount: sum(accounts.map(overdueOf)),
     });
   })
   .get('/v1/sso/client/emails', signedIn, (c) =>
     c.json({
-      accounts: openAccounts(c).map(({ billAccountCode, email = '' }) => ({
+      accounts: openAccounts(c).map(({ billAccountCode, email, changing }) => ({
         billAccountCode,
-        email,
-        status: email && 'active',
+        email: email ?? null,
+        status: changing.has('email') ? 'pending' : email ? 'active' : null,
       })),
     }),
   )
   .get('/v1/sso/client/correspondence-addresses', signedIn, (c) =>
     c.json({
-      accounts: openAccounts(c).map(({ billAccountCode, address }) => ({
+      accounts: openAccounts(c).map(({ billAccountCode, address, changing }) => ({
         billAccountCode,
         address,
-        status: 'active',
+        status: changing.has('address') ? 'pending' : 'valid',
       })),
     }),
   );

@@ -1,17 +1,28 @@
 import { Hono } from 'hono';
 
 import { empty, filled, readJson, records, signedIn, type Env } from '../context';
-import { consentsOf, type ConsentStates } from '../data/consents';
+import { consentsOf } from '../data/consents';
+import { later } from '../orders';
 import { assertChangeable, changeableNumber, openAccounts, ownAccount, ownNumber } from '../ownership';
+import type { ConsentState } from '../records/account';
+import type { World } from '../records/world';
 import { refuse } from '../refuse';
 
-/** Keeps the decisions with the number or account that they are about. */
-function decide(holder: { consents?: ConsentStates }, body: Record<string, unknown>) {
-  for (const { id, decision } of records(body['consentDecisions'])) {
+interface Holder {
+  consents?: Record<string, ConsentState>;
+}
+
+/** Keeps the decisions with the number or account that they are about; until they are through, nothing is known. */
+function decide(world: World, holder: Holder, body: Record<string, unknown>) {
+  const decisions = records(body['consentDecisions']).map(({ id, decision }) => {
     if (!consentsOf().some((consent) => consent.id === id)) refuse(400, 'consent_not_found');
     if (decision !== 'selected' && decision !== 'not_selected') return refuse(400, 'invalid_decision');
-    holder.consents = { ...holder.consents, [filled(id)]: decision };
-  }
+    return [filled(id), decision] as const;
+  });
+  const keep = (states: [string, ConsentState][]) =>
+    void (holder.consents = { ...holder.consents, ...Object.fromEntries(states) });
+  keep(decisions.map(([id]) => [id, 'no_info']));
+  later(world, () => keep(decisions.map(([id, decision]) => [id, decision])));
 }
 
 export const consents = new Hono<Env>()
@@ -20,7 +31,7 @@ export const consents = new Hono<Env>()
     return c.json({ consents: consentsOf(subscription.consents, c.req.query('type')) });
   })
   .post('/v1/subscription/:number/consents', signedIn, async (c) => {
-    decide(changeableNumber(c, c.req.param('number')).subscription, await readJson(c));
+    decide(c.var.world, changeableNumber(c, c.req.param('number')).subscription, await readJson(c));
     return empty(c);
   })
   .get('/v1/account/billing-account/:code/consents', signedIn, (c) =>
@@ -29,7 +40,7 @@ export const consents = new Hono<Env>()
   .post('/v1/account/billing-account/:code/consents', signedIn, async (c) => {
     const account = ownAccount(c, c.req.param('code'));
     assertChangeable(account);
-    decide(account, await readJson(c));
+    decide(c.var.world, account, await readJson(c));
     return empty(c);
   })
   .get('/v1/consent', signedIn, (c) => {

@@ -1,29 +1,29 @@
 import { Hono } from 'hono';
 
-import { empty, filled, pageUrl, readJson, signedIn, type Env } from '../context';
+import { empty, filled, onTheWayIn, pageUrl, readJson, signedIn, type Env } from '../context';
 import { articles, notificationPrompt } from '../data/articles';
-import { banners } from '../data/banners';
+import { bannersOf } from '../data/banners';
 import { refuse } from '../refuse';
 
 export const content = new Hono<Env>()
-  .get('/v1/content/enable-notification', signedIn, (c) => c.json(notificationPrompt))
-  .get('/v2/content/:id', signedIn, (c) => {
+  .get('/v1/content/enable-notification', onTheWayIn, (c) => c.json(notificationPrompt))
+  .get('/v2/content/:id', onTheWayIn, (c) => {
     const article = Object.hasOwn(articles, c.req.param('id')) && articles[c.req.param('id')];
     return c.json({ content: JSON.stringify(article || refuse(404, 'content_not_found')) });
   })
   .get('/v2/banners', signedIn, (c) => {
-    const type = c.req.query('bannerType') ?? '';
-    const asked = Object.hasOwn(banners, type) ? (banners[type] ?? []) : [];
+    const asked = bannersOf(c.req.query('bannerType') ?? '', c.var.session.customer.seesAllBanners);
     return c.json({
-      banners: asked.map((banner, i) => ({
+      banners: asked.map(({ bannerAction, ...banner }, i) => ({
         ...banner,
+        bannerAction: bannerAction.includes(':') ? bannerAction : pageUrl(c, `offer/${bannerAction}`),
         bannerImage: pageUrl(c, `images/${banner.id}.svg`),
         displayTime: 6,
         priority: i + 1,
       })),
     });
   })
-  .post('/v2/event', signedIn, async (c) => {
+  .post('/v2/event', onTheWayIn, async (c) => {
     filled((await readJson(c))['eventType']);
     return empty(c);
   });

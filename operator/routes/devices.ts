@@ -1,10 +1,11 @@
 import { Hono } from 'hono';
 
 import { checkCode, requireCode, sendCode } from '../codes';
-import { empty, filled, readJson, signedIn, text, type Env } from '../context';
-import type { Customer, TrustedDevice } from '../data/types';
+import { empty, filled, onTheWayIn, readJson, text, type Env } from '../context';
+import type { Customer, TrustedDevice } from '../records/customer';
 import { apiNumber } from '../ownership';
 import { refuse } from '../refuse';
+import { endSessionsOn } from '../sessions';
 
 const subjectOf = ({ login }: Customer) => `device:${login}`;
 
@@ -32,49 +33,50 @@ function trust(customer: Customer, device: unknown) {
 
 /** Which devices may sign in, and where codes for new ones go. */
 export const devices = new Hono<Env>()
-  .put('/v1/device/:id', signedIn, async (c) => {
+  .put('/v1/device/:id', onTheWayIn, async (c) => {
     const { brand, model } = await readJson(c);
     const device = c.var.session.customer.devices.find(({ id }) => id === c.req.param('id'));
     if (device) device.name = [text(brand ?? ''), text(model ?? '')].filter(Boolean).join(' ') || device.name;
     return empty(c);
   })
-  .get('/v1/sso/trusted-devices', signedIn, (c) => c.json({ devices: c.var.session.customer.devices }))
-  .get('/v1/sso/trusted-device/:id', signedIn, (c) => {
+  .get('/v1/sso/trusted-devices', onTheWayIn, (c) => c.json({ devices: c.var.session.customer.devices }))
+  .get('/v1/sso/trusted-device/:id', onTheWayIn, (c) => {
     const { devices, deviceContact } = c.var.session.customer;
     if (devices.some(({ id }) => id === c.req.param('id'))) return c.json({ state: 'trusted' });
     return c.json({ state: deviceContact ? 'untrusted' : 'not_configured' });
   })
-  .delete('/v1/sso/trusted-device/:id', signedIn, (c) => {
+  .delete('/v1/sso/trusted-device/:id', onTheWayIn, (c) => {
     const { customer } = c.var.session;
     const left = customer.devices.filter(({ id }) => id !== c.req.param('id'));
     if (left.length === customer.devices.length) refuse(404, 'device_not_found');
     customer.devices = left;
     customer.trustsNewDevices = false;
+    endSessionsOn(c.var.world, customer, c.req.param('id'));
     return empty(c);
   })
-  .post('/v1/sso/trusted-device/otp', signedIn, (c) => {
+  .post('/v1/sso/trusted-device/otp', onTheWayIn, (c) => {
     const { customer } = c.var.session;
     const to = addressOf(customer.deviceContact ?? refuse(400, 'no_contact_type'));
     sendCode(c.var.world, subjectOf(customer), { to });
     return empty(c);
   })
-  .post('/v1/sso/trusted-device', signedIn, async (c) => {
+  .post('/v1/sso/trusted-device', onTheWayIn, async (c) => {
     const { otp, device } = await readJson(c);
     checkCode(c.var.world, subjectOf(c.var.session.customer), otp);
     trust(c.var.session.customer, device);
     return empty(c);
   })
-  .get('/v1/sso/trusted-devices/verification-contact', signedIn, (c) => {
+  .get('/v1/sso/trusted-devices/verification-contact', onTheWayIn, (c) => {
     const { email = '', msisdn = '' } = c.var.session.customer.deviceContact ?? {};
     return c.json({ email, msisdn: msisdn.replace(/^48\d{6}/, '48******'), emailAllowed: true });
   })
-  .post('/v1/sso/trusted-devices/verification-contact/availability', signedIn, async (c) => {
+  .post('/v1/sso/trusted-devices/verification-contact/availability', onTheWayIn, async (c) => {
     const address = addressOf(contactOf(await readJson(c)));
     const isOthers = ({ login, deviceContact }: Customer) =>
       login !== c.var.session.customer.login && deviceContact && addressOf(deviceContact) === address;
     return c.json({ available: !c.var.world.customers.some(isOthers) });
   })
-  .post('/v1/sso/trusted-devices/verification-contact', signedIn, async (c) => {
+  .post('/v1/sso/trusted-devices/verification-contact', onTheWayIn, async (c) => {
     const { customer } = c.var.session;
     const body = await readJson(c);
     const contact = contactOf(body);
@@ -85,14 +87,14 @@ export const devices = new Hono<Env>()
     customer.deviceContact = contact;
     return empty(c);
   })
-  .post('/v1/sso/trusted-devices/verification-contact/otp', signedIn, async (c) => {
+  .post('/v1/sso/trusted-devices/verification-contact/otp', onTheWayIn, async (c) => {
     const { customer } = c.var.session;
     const number = apiNumber(filled((await readJson(c))['msisdn']));
     const to = addressOf(customer.deviceContact ?? refuse(400, 'no_contact_type'));
     sendCode(c.var.world, `${subjectOf(customer)}:${number}`, { to });
     return empty(c);
   })
-  .patch('/v1/sso/trusted-devices/verification-contact', signedIn, async (c) => {
+  .patch('/v1/sso/trusted-devices/verification-contact', onTheWayIn, async (c) => {
     const { customer } = c.var.session;
     const { msisdn, otp } = await readJson(c);
     const number = apiNumber(filled(msisdn));

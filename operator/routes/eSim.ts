@@ -1,27 +1,46 @@
+import { randomBytes, randomInt } from 'node:crypto';
+
 import { Hono } from 'hono';
 
+import { balanceOf } from '../books/entries';
 import { requireCode } from '../codes';
 import { empty, filled, pageUrl, readJson, records, signedIn, type Env } from '../context';
-import type { Subscription } from '../data/types';
+import { restrictedPersonalId } from '../data/personalIds';
+import { eSimPdf } from '../documents/eSimCard';
+import { later } from '../orders';
 import { apiNumber, changeableNumber, openAccounts, ownNumber } from '../ownership';
-import { pdfAnswer } from '../pdf';
+import { isExpired } from '../productChanges';
+import type { ESim, Subscription } from '../records/account';
+import type { Place, World } from '../records/world';
 import { refuse } from '../refuse';
 
-/** How long the operator takes to make a profile. */
-const making = 2500;
+const cardNumberOf = ({ msisdn, eSim }: Subscription) =>
+  eSim?.profile?.status === 'success' ? eSim.profile.cardNumber : `88${msisdn}`;
 
-const cardNumberOf = ({ msisdn, eSim }: Subscription) => `${eSim?.ordered ? '89' : '88'}${msisdn}`;
-const isReady = ({ eSim }: Subscription) => eSim?.ordered !== undefined && Date.now() - eSim.ordered > making;
+function profileOf({ eSim, puk }: Subscription) {
+  if (eSim?.profile?.status !== 'success') return refuse(404, 'profile_not_found');
+  const { activationCode, cardNumber } = eSim.profile;
+  return { qrCodeLink: activationCode, pin: '1234', puk: `1234${puk}`, simCardNumber: cardNumber };
+}
 
-const profileOf = (subscription: Subscription) =>
-  isReady(subscription)
-    ? {
-        qrCodeLink: `LPA:1$rsp.zorvo.example$${subscription.msisdn}`,
-        pin: '1234',
-        puk: `1234${subscription.puk}`,
-        simCardNumber: cardNumberOf(subscription),
-      }
-    : refuse(404, 'profile_not_found');
+/** Why a number's card cannot be exchanged. */
+function problemOf({ account, subscription }: Place) {
+  if (isExpired(subscription)) return 'customer_account_expired';
+  if (!account.owner.personalId) return 'customer_personal_id_missing';
+  const hasCredit = account.type === 'Postpaid' || balanceOf(account, subscription.msisdn) > 0;
+  return hasCredit ? undefined : 'customer_account_zero_credit';
+}
+
+/** Each exchange makes a profile of its own, with another card number and activation code. */
+function order(world: World, subscription: Subscription) {
+  const profile: NonNullable<ESim['profile']> = {
+    status: 'new',
+    cardNumber: `8948${String(randomInt(1e14)).padStart(14, '0')}`,
+    activationCode: `LPA:1$rsp.zorvo.example$${randomBytes(8).toString('hex').toUpperCase()}`,
+  };
+  subscription.eSim = { profile };
+  later(world, () => void (profile.status = subscription.hasNoProfile ? 'error' : 'success'));
+}
 
 /** Plastic cards, and their exchange for a card inside the phone. */
 export const eSim = new Hono<Env>()
@@ -30,7 +49,7 @@ export const eSim = new Hono<Env>()
       accounts: openAccounts(c).map(({ subscriptions }) => ({
         subscriptions: subscriptions.map((one) => ({
           msisdn: one.msisdn,
-          type: isReady(one) ? 'other' : 'physical',
+          type: one.eSim?.profile?.status === 'success' ? 'virtual' : 'physical',
           simCardNumber: cardNumberOf(one),
         })),
       })),
@@ -57,44 +76,60 @@ export const eSim = new Hono<Env>()
     return empty(c);
   })
   .get('/v1/e-sim/eligibility', signedIn, (c) => c.json({}))
-  .get('/v1/e-sim/article-link', signedIn, (c) => c.json({ url: pageUrl(c, 'documents/regulamin') }))
+  .get('/v1/e-sim/article-link', signedIn, (c) => c.json({ url: pageUrl(c, 'offer/esim') }))
   .get('/v1/e-sim/terms', signedIn, (c) =>
     c.json({ name: 'Regulamin eSIM', url: pageUrl(c, 'documents/regulamin') }),
   )
   .post('/v1/e-sim/terms', signedIn, async (c) => {
     const { msisdn, email } = await readJson(c);
-    changeableNumber(c, filled(msisdn));
+    const { subscription } = changeableNumber(c, filled(msisdn));
     filled(email);
+    subscription.eSim = { ...subscription.eSim, hasAcceptedTerms: true };
     return empty(c);
   })
   .post('/v1/subscription/:number/e-sim/availability', signedIn, async (c) => {
-    const { subscription } = changeableNumber(c, c.req.param('number'));
+    const place = changeableNumber(c, c.req.param('number'));
+    const { account, subscription } = place;
     const { processType, otp } = await readJson(c);
-    if (processType === 'customer_authorization') {
-      const delivery = { to: subscription.msisdn, length: 6 };
-      requireCode(c.var.world, `e-sim:${subscription.msisdn}`, delivery, otp, {
-        names: { invalid: 'otp_invalid', blocked: 'client_locked' },
-      });
-      subscription.eSim = { ...subscription.eSim, isAuthorized: true };
+    const problem = problemOf(place);
+    if (problem) refuse(400, problem);
+    const orderExists = subscription.eSim?.profile !== undefined;
+    switch (processType) {
+      case 'customer_verification':
+        break;
+      case 'customer_authorization': {
+        const delivery = { to: subscription.msisdn, length: 6 };
+        requireCode(c.var.world, `e-sim:${subscription.msisdn}`, delivery, otp, {
+          names: { invalid: 'otp_invalid', blocked: 'client_locked' },
+        });
+        subscription.eSim = { ...subscription.eSim, hasProvenNumber: true };
+        break;
+      }
+      case 'external_verification':
+        if (account.owner.personalId === restrictedPersonalId) refuse(400, 'customer_personal_id_restricted');
+        subscription.eSim = { ...subscription.eSim, hasProvenPerson: true };
+        break;
+      default:
+        refuse(400, 'invalid_process_type');
     }
-    const orderExists = subscription.eSim?.ordered !== undefined;
     // Whoever goes on all the same may exchange the card once more.
     return c.json({ available: processType !== 'customer_verification' || !orderExists, orderExists });
   })
   .patch('/v1/subscription/:number/e-sim', signedIn, (c) => {
     const { subscription } = changeableNumber(c, c.req.param('number'));
-    if (!subscription.eSim?.isAuthorized) return refuse(403, 'forbidden');
-    subscription.eSim = { isAuthorized: false, ordered: Date.now() };
+    const { hasProvenNumber, hasProvenPerson, hasAcceptedTerms } = subscription.eSim ?? {};
+    if (!hasProvenNumber || !hasProvenPerson || !hasAcceptedTerms) refuse(403, 'forbidden');
+    order(c.var.world, subscription);
     return empty(c);
   })
-  .get('/v1/subscription/:number/e-sim/status', signedIn, (c) =>
-    c.json({ status: isReady(ownNumber(c, c.req.param('number')).subscription) ? 'success' : 'new' }),
-  )
+  .get('/v1/subscription/:number/e-sim/status', signedIn, (c) => {
+    const { eSim } = ownNumber(c, c.req.param('number')).subscription;
+    return c.json({ status: eSim?.profile?.status ?? refuse(404, 'profile_not_found') });
+  })
   .get('/v1/subscription/:number/e-sim/profile', signedIn, (c) =>
     c.json(profileOf(changeableNumber(c, c.req.param('number')).subscription)),
   )
   .get('/v1/subscription/:number/e-sim/profile/qr', signedIn, (c) => {
     const { subscription } = changeableNumber(c, c.req.param('number'));
-    const { qrCodeLink, simCardNumber } = profileOf(subscription);
-    return pdfAnswer(`esim${subscription.msisdn}.pdf`, [`eSIM ${simCardNumber}`, qrCodeLink]);
+    return eSimPdf(subscription.msisdn, profileOf(subscription));
   });

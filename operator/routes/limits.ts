@@ -1,6 +1,8 @@
 import { Hono } from 'hono';
 
+import { spentOn } from '../books/entries';
 import { empty, filled, readJson, signedIn, type Env } from '../context';
+import { later } from '../orders';
 import { changeableNumber, ownNumber } from '../ownership';
 import { refuse } from '../refuse';
 
@@ -11,14 +13,14 @@ const highestStoreLimit = 150;
 export const limits = new Hono<Env>()
   .get('/v1/product/premium-rate/available-amounts', signedIn, (c) => c.json({ amounts: premiumRates }))
   .get('/v1/subscription/:number/premium-rate', signedIn, (c) => {
-    const { premiumRateLimit = 30 } = ownNumber(c, c.req.param('number')).subscription;
+    const { account, subscription } = ownNumber(c, c.req.param('number'));
     return c.json({
       description: 'Limit dotyczy płatnych numerów specjalnych i SMS-ów premium.',
-      total: premiumRateLimit,
-      used: 0,
-      status: 'active',
+      total: subscription.premiumRateLimit ?? 30,
+      used: spentOn(account, subscription.msisdn, 'premiumRate'),
+      status: subscription.isPremiumRateChanging ? 'pending' : 'valid',
       productId: 'PREMIUM',
-      type: 'limit',
+      type: 'LIMIT',
     });
   })
   .patch('/v1/subscription/:number/premium-rate', signedIn, async (c) => {
@@ -26,17 +28,23 @@ export const limits = new Hono<Env>()
     const amount = Number(filled((await readJson(c))['amount']));
     if (!premiumRates.includes(amount)) refuse(400, 'invalid_amount');
     subscription.premiumRateLimit = amount;
+    subscription.isPremiumRateChanging = true;
+    later(c.var.world, () => void (subscription.isPremiumRateChanging = false));
     return empty(c);
   })
   .get('/v1/subscription/:number/partner/GP/limit', signedIn, (c) => {
-    const { storeLimit = 50 } = ownNumber(c, c.req.param('number')).subscription;
+    const { account, subscription } = ownNumber(c, c.req.param('number'));
     const consentParams = {
       level: 'subscription',
       channel: 'app',
       process: 'limit',
-      consentType: 'store_billing',
+      consentType: 'STORE_BILLING',
     };
-    return c.json({ amount: storeLimit, usage: 0, consentParams });
+    return c.json({
+      amount: subscription.storeLimit ?? 50,
+      usage: spentOn(account, subscription.msisdn, 'appStore'),
+      consentParams,
+    });
   })
   .post('/v1/subscription/:number/partner/GP/limit', signedIn, async (c) => {
     const { subscription } = changeableNumber(c, c.req.param('number'));

@@ -1,31 +1,34 @@
 import { Hono, type Context } from 'hono';
 
 import { checkCode, sendCode } from '../codes';
-import { empty, filled, readJson, signedIn, text, type Env } from '../context';
-import { apiNumber, changeableNumber } from '../ownership';
-import { addAccount, assertKnown, findAccount, proofOf, type Knowledge } from '../proof';
-import { refuse } from '../refuse';
+import { empty, filled, onTheWayIn, readJson, text, type Env } from '../context';
 import { decrypt } from '../loginKey';
+import { apiNumber } from '../ownership';
+import { addAccount, assertKnown, findAccount, proofOf, type Knowledge } from '../proof';
+import type { Subscription } from '../records/account';
+import { refuse } from '../refuse';
 
 const known = ({ personalId, password }: Record<string, unknown>): Knowledge => ({
   personalId: text(personalId ?? ''),
   password: text(password ?? ''),
 });
 
-const accountOf = (c: Context<Env>) => {
-  const msisdn = apiNumber(c.req.param('number') ?? '');
-  const account = findAccount(c.var.world, c.var.session.customer, ({ subscriptions }) =>
-    subscriptions.some((one) => one.msisdn === msisdn),
-  );
-  return { account, msisdn, subject: proofOf(c.var.session.customer, account) };
-};
+function find(c: Context<Env>, number: string) {
+  const msisdn = apiNumber(number);
+  const isIt = (one: Subscription) => one.msisdn === msisdn;
+  const account = findAccount(c.var.world, c.var.session.customer, (one) => one.subscriptions.some(isIt));
+  const subscription = account.subscriptions.find(isIt)!;
+  return { account, subscription, msisdn, subject: proofOf(c.var.session.customer, account) };
+}
+
+const accountOf = (c: Context<Env>) => find(c, c.req.param('number') ?? '');
 
 export const masked = (contact = '') =>
   contact.includes('@') ? contact.replace(/^(.).*(?=@)/, '$1***') : contact.replace(/^48\d{6}/, '48******');
 
 /** A signed-in customer proves that a number is theirs, and adds its account. */
 export const numberAuthorisation = new Hono<Env>()
-  .post('/v2/sso/account/subscription/:number/verification', signedIn, async (c) => {
+  .post('/v2/sso/account/subscription/:number/verification', onTheWayIn, async (c) => {
     const { account, msisdn, subject } = accountOf(c);
     const { processType, ...body } = await readJson(c);
     if (processType === 'restore_password' && account.type === 'Prepaid')
@@ -33,16 +36,22 @@ export const numberAuthorisation = new Hono<Env>()
     const knowledge = known(body);
     assertKnown(c.var.world, c.var.session.customer, account, knowledge);
 
-    if (knowledge.password && account.owner.personalId) return c.json({ status: 'success' });
-    if (account.owner.phone && account.owner.email) return c.json({ status: 'additional_verification' });
+    const { personalId, phone, email, needsNoCode } = account.owner;
+    const { proofs } = c.var.world;
+    if (processType === 'restore_password') proofs.set(subject, 'asked_for_new_code');
+    else if (personalId && (knowledge.password || needsNoCode)) {
+      proofs.set(subject, 'known');
+      return c.json({ status: 'success' });
+    } else proofs.delete(subject);
+    if (phone && email) return c.json({ status: 'additional_verification' });
     sendCode(c.var.world, subject, { to: msisdn, length: 6 });
-    return c.json({ status: account.owner.personalId ? 'otp' : 'one_time_otp' });
+    return c.json({ status: personalId ? 'otp' : 'one_time_otp' });
   })
-  .get('/v1/sso/account/subscription/:number/contact-data', signedIn, (c) => {
+  .get('/v1/sso/account/subscription/:number/contact-data', onTheWayIn, (c) => {
     const { phone, email } = accountOf(c).account.owner;
     return c.json({ phone: masked(phone), email: masked(email) });
   })
-  .post('/v2/sso/account/subscription/:number/additional-verification', signedIn, async (c) => {
+  .post('/v2/sso/account/subscription/:number/additional-verification', onTheWayIn, async (c) => {
     const { account, subject } = accountOf(c);
     const body = await readJson(c);
     assertKnown(c.var.world, c.var.session.customer, account, known(body));
@@ -50,23 +59,29 @@ export const numberAuthorisation = new Hono<Env>()
     sendCode(c.var.world, subject, { to: to ?? refuse(400, 'no_contact_type'), length: 6 });
     return empty(c);
   })
-  .put('/v2/sso/account/subscription/:number', signedIn, async (c) => {
+  .put('/v2/sso/account/subscription/:number', onTheWayIn, async (c) => {
     const { account, subject } = accountOf(c);
-    const body = await readJson(c);
-    const knowledge = known(body);
-    // A secret proves a number without a code, but only where the owner's PESEL is on record.
-    if (text(body['otp']) === '' && knowledge.password && account.owner.personalId)
-      assertKnown(c.var.world, c.var.session.customer, account, knowledge);
-    else checkCode(c.var.world, subject, body['otp']);
-    addAccount(c.var.world, c.var.session.customer, account);
+    const { proofs } = c.var.world;
+    const { otp } = await readJson(c);
+    if (text(otp) !== '') checkCode(c.var.world, subject, otp);
+    else if (proofs.get(subject) !== 'known') refuse(400, 'otp_invalid');
+
+    // Whoever has forgotten the customer code gets the number with the new one.
+    if (proofs.get(subject) === 'asked_for_new_code') proofs.set(subject, 'may_set_new_code');
+    else {
+      proofs.delete(subject);
+      addAccount(c.var.world, c.var.session.customer, account);
+    }
     return empty(c);
   })
-  .post('/v1/sso/account/password', signedIn, async (c) => {
+  .post('/v1/sso/account/password', onTheWayIn, async (c) => {
     const { password, msisdn } = await readJson(c);
-    const { account, subscription } = changeableNumber(c, filled(msisdn));
+    const { account, subject, subscription } = find(c, filled(msisdn));
     const code = decrypt(filled(password));
-    if (!account.isAuthorized) refuse(403, 'access_denied');
+    if (c.var.world.proofs.get(subject) !== 'may_set_new_code') refuse(403, 'access_denied');
     if (!/^\d{5}$/.test(code) || code === subscription.zk5) refuse(400, 'zk5_not_changed');
     subscription.zk5 = code;
+    c.var.world.proofs.delete(subject);
+    addAccount(c.var.world, c.var.session.customer, account);
     return empty(c);
   });

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { createMiddleware } from 'hono/factory';
 
-import { empty, signedIn, type Env } from '../context';
+import { empty, onTheWayIn, type Env } from '../context';
 import { automaticLogin } from '../data/customers';
 import { loginKey } from '../loginKey';
 import { refuse } from '../refuse';
@@ -28,7 +28,7 @@ export const oauth = new Hono<Env>()
     c.var.world.preauthorizations.add(code);
     return c.json({ code });
   })
-  .delete('/v1/logout', signedIn, (c) => {
+  .delete('/v1/logout', onTheWayIn, (c) => {
     const { world, session } = c.var;
     world.sessions = world.sessions.filter((one) => one !== session);
     return empty(c);

@@ -8,7 +8,7 @@ import { decrypt } from '../loginKey';
 import { strengthOf } from '../passwords';
 import { refuse } from '../refuse';
 import { endSessions } from '../sessions';
-import type { World } from '../world';
+import type { World } from '../records/world';
 import { codeLink } from './registration';
 
 const find = ({ customers }: World, { email, context }: Record<string, unknown>) => {

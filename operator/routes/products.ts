@@ -1,21 +1,23 @@
 import { Hono, type Context } from 'hono';
 
-import { filled, pageUrl, readJson, records, signedIn, type Env } from '../context';
-import { sum } from '../data/bills';
-import { fromNow } from '../data/dates';
-import { productsOf, type Product } from '../data/products';
-import type { Subscription } from '../data/types';
+import { filled, pageUrl, readJson, record, records, signedIn, type Env } from '../context';
+import { packagesOf } from '../data/packages';
+import { furtherConsents, termsInPriceList } from '../data/productConsents';
+import { productsOf } from '../data/products';
+import { whenDone } from '../orders';
 import { changeableNumber, openAccounts, ownNumber } from '../ownership';
-import { push } from '../push';
+import { activate, deactivate } from '../productChanges';
+import type { Subscription } from '../records/account';
+import type { ProductConsent } from '../records/product';
 import { refuse } from '../refuse';
 
 const find = (subscription: Subscription, id: unknown) =>
   productsOf(subscription).find(({ productId }) => productId === id) ?? refuse(404, 'product_not_found');
 
-const terms = (c: Context) => ({
+const terms = (c: Context): ProductConsent => ({
   id: 'terms',
   documentId: 'terms-2026',
-  consentType: 'regulation',
+  consentType: 'SERVICE_TERMS',
   type: 'regulation',
   title: 'Regulamin usługi',
   content: 'Akceptuję regulamin usługi.',
@@ -23,27 +25,27 @@ const terms = (c: Context) => ({
   documents: [{ name: 'Regulamin usługi', url: pageUrl(c, 'documents/regulamin') }],
 });
 
-function activate(subscription: Subscription, product: Product, isPaidByCard: boolean) {
-  if (product.status !== 'inactive') refuse(400, 'product_already_active');
-  if (subscription.balance !== undefined && !isPaidByCard) {
-    if (subscription.balance < product.price) refuse(400, 'insufficient_funds');
-    subscription.balance = sum([subscription.balance, -product.price]);
-  }
-  Object.assign(product, {
-    status: 'active',
-    paymentType: product.priceList[0]?.type,
-    operations: [{ name: 'deactivate' }],
-    nextBillingPeriodStatus: product.cycleType === 'one-off' ? 'expire' : 'renew',
-    nextBillingPeriodStatusDate: fromNow(30),
-  });
-}
+/** What a product asks for; its terms only where they do not stand in the price list. */
+const consentsOf = (c: Context, id: string) => [
+  ...(termsInPriceList.has(id) ? [] : [terms(c)]),
+  ...(furtherConsents[id] ?? []),
+];
+
+const isShortOfData = (subscription: Subscription) =>
+  packagesOf(subscription).some(
+    ({ connectionType, usages }) =>
+      connectionType === 'data' && usages.some(({ unlimited, remaining }) => !unlimited && remaining < 1),
+  );
 
 /** What a number can order, and what it has. */
 export const products = new Hono<Env>()
   .get('/v1/subscription/products/recommendations', signedIn, (c) => {
-    const [first] = openAccounts(c).flatMap(({ subscriptions }) => subscriptions);
+    const numbers = openAccounts(c).flatMap(({ subscriptions }) => subscriptions);
+    const short = numbers.filter(isShortOfData);
+    const [first] = short.length > 0 ? short : numbers;
     const product = first && productsOf(first).find(({ status }) => status === 'inactive');
-    return c.json({ recommendedProducts: product ? [{ product, msisdnList: [first.msisdn] }] : [] });
+    const msisdnList = (short.length > 0 ? short : numbers.slice(0, 1)).map(({ msisdn }) => msisdn);
+    return c.json({ recommendedProducts: product ? [{ product, msisdnList }] : [] });
   })
   .get('/v1/subscription/:number/products', signedIn, (c) => {
     const types = c.req.query('productType')?.split(',');
@@ -52,25 +54,26 @@ export const products = new Hono<Env>()
     return c.json({ products: all.filter(({ categories }) => categories.some(isAsked)) });
   })
   .get('/v1/subscription/:number/product/activation', signedIn, (c) => {
-    find(ownNumber(c, c.req.param('number')).subscription, c.req.query('id'));
-    return c.json({ consents: [terms(c)], activationDate: fromNow(0), priceListIncludesRegulation: false });
+    const { productId } = find(ownNumber(c, c.req.param('number')).subscription, c.req.query('id'));
+    return c.json({
+      consents: consentsOf(c, productId),
+      activationDate: whenDone(c.var.world),
+      priceListIncludesRegulation: termsInPriceList.has(productId),
+    });
   })
   .get('/v1/subscription/:number/product/deactivation', signedIn, (c) => {
-    const product = find(ownNumber(c, c.req.param('number')).subscription, c.req.query('id'));
-    return c.json({ consents: [terms(c)], deactivationDate: product.nextBillingPeriodStatusDate });
+    find(ownNumber(c, c.req.param('number')).subscription, c.req.query('id'));
+    return c.json({ consents: [terms(c)], deactivationDate: whenDone(c.var.world) });
   })
   .post('/v1/subscription/:number/product/change', signedIn, async (c) => {
-    const { subscription } = changeableNumber(c, c.req.param('number'));
+    const place = changeableNumber(c, c.req.param('number'));
     const { id, operation, consentDecisions, parameters } = await readJson(c);
-    const product = find(subscription, id);
+    const product = find(place.subscription, id);
+    if (filled(operation) === 'deactivate')
+      return c.json({ deactivationDate: deactivate(c.var.world, place, product) });
     const agreed = records(consentDecisions ?? []).map((one) => one['id']);
-    if (filled(operation) === 'activate') {
-      if (!agreed.includes('terms')) refuse(400, 'missing_required_consent');
-      activate(subscription, product, parameters !== undefined);
-    } else {
-      if (product.status !== 'active') refuse(400, 'product_not_active');
-      Object.assign(product, { nextBillingPeriodStatus: 'pending_deactivation', operations: [] });
-    }
-    push(c.var.world, { data: { operation: 'product_change', subscription: subscription.msisdn } });
-    return c.json({ deactivationDate: product.nextBillingPeriodStatusDate });
+    if (consentsOf(c, product.productId).some((one) => one.required && !agreed.includes(one.id)))
+      refuse(400, 'missing_required_consent');
+    activate(c.var.world, place, product, parameters === undefined ? undefined : record(parameters));
+    return c.json({});
   });

@@ -8,7 +8,7 @@ import { decrypt } from '../loginKey';
 import { strengthOf } from '../passwords';
 import { refuse } from '../refuse';
 import { activate, activationOf } from '../signIn';
-import type { World } from '../world';
+import type { World } from '../records/world';
 import { statuteLinks } from './regulations';
 
 const loginOf = (email: unknown) => filled(email).toLowerCase();

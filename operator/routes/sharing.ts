@@ -3,19 +3,25 @@ import { Hono, type Context } from 'hono';
 import { requireCode } from '../codes';
 import { empty, filled, readJson, signedIn, type Env } from '../context';
 import { fromNow } from '../data/dates';
-import type { Sharing } from '../data/sharings';
 import { apiNumber, openAccounts } from '../ownership';
+import type { Sharing } from '../records/customer';
+import type { World } from '../records/world';
 import { refuse } from '../refuse';
 import { endSharing, startSharing } from '../sharings';
 
 const isOwn = (c: Context<Env>, msisdn: string) =>
   openAccounts(c).some(
     ({ ownershipModel, subscriptions }) =>
-      ownershipModel === 'private' && subscriptions.some((one) => one.msisdn === msisdn),
+      ownershipModel === 'owner' && subscriptions.some((one) => one.msisdn === msisdn),
   );
 
 const find = (c: Context<Env>, isIt: (sharing: Sharing) => boolean) =>
   c.var.world.sharings.find(isIt) ?? refuse(404, 'connected_subscription_not_found');
+
+const isInNetwork = ({ customers, unclaimed }: World, msisdn: string) =>
+  [...customers.flatMap(({ accounts }) => accounts), ...unclaimed].some(({ subscriptions }) =>
+    subscriptions.some((one) => one.msisdn === msisdn),
+  );
 
 /** Numbers that one customer lets another look after. */
 export const sharing = new Hono<Env>()
@@ -33,6 +39,7 @@ export const sharing = new Hono<Env>()
   })
   .patch('/v1/sso/connected-subscriptions/invitation/status', signedIn, async (c) => {
     const { msisdn, status } = await readJson(c);
+    if (status !== 'accepted' && status !== 'rejected') refuse(400, 'invalid_status');
     const donor = apiNumber(filled(msisdn));
     const invitation = find(
       c,
@@ -48,8 +55,10 @@ export const sharing = new Hono<Env>()
     const { otp, duration, privilege, recipient } = await readJson(c);
     const to = apiNumber(filled(recipient));
     if (!isOwn(c, donor) || donor === to) refuse(400, 'account_not_authorized');
-    if (world.sharings.some((one) => one.donor === donor && one.recipient === to))
-      refuse(400, 'subscription_already_shared');
+    if (!isInNetwork(world, to)) refuse(400, 'account_not_supported');
+    const earlier = world.sharings.filter((one) => one.donor === donor);
+    if (earlier.some((one) => one.recipient === to)) refuse(400, 'subscription_already_shared');
+    if (earlier.length > 0) refuse(400, 'too_many_connected_numbers');
     requireCode(world, `share:${donor}`, { to: donor, length: 6 }, otp);
     world.sharings.push({
       donor,
@@ -63,6 +72,7 @@ export const sharing = new Hono<Env>()
   .patch('/v1/sso/connected-subscriptions/:number/status', signedIn, async (c) => {
     const number = apiNumber(c.req.param('number'));
     const { status, donor } = await readJson(c);
+    if (status !== 'removed' && status !== 'revoked') refuse(400, 'invalid_status');
     if (!isOwn(c, number)) refuse(403, 'access_denied');
     const ended =
       status === 'removed'

@@ -1,44 +1,41 @@
 import { Hono } from 'hono';
 
+import { amountDue, balanceOf } from '../books/entries';
 import { signedIn, type Env } from '../context';
-import { fromNow } from '../data/dates';
+import { addDays, addMonths, fromNow } from '../data/dates';
 import { packagesOf } from '../data/packages';
 import { tariffs, usualTariff } from '../data/tariffs';
+import { bankAccountOf } from '../documents/invoice';
 import { ownNumber } from '../ownership';
-import { amountDue } from '../payments';
 
-/** What one number has, and what it has used. */
+/** What one number has, and what was agreed about it. */
 export const subscription = new Hono<Env>()
   .get('/v1/subscription/:number/packages/summary', signedIn, (c) => {
     const packages = packagesOf(ownNumber(c, c.req.param('number')).subscription);
     return c.json({
-      packages: packages.map(({ connectionType, closestExpiryDate, usage }) => ({
+      packages: packages.map(({ connectionType, closestExpiryDate, usages }) => ({
         connectionType,
-        closestExpiryDate,
-        usages: [usage],
+        closestExpiryDate: closestExpiryDate ?? null,
+        usages,
       })),
     });
   })
   .get('/v1/subscription/:number/contract-data', signedIn, (c) => {
     const { account, subscription } = ownNumber(c, c.req.param('number'));
-    const {
-      balance,
-      reloadAmount,
-      expiryDate,
-      isContractEnding = false,
-      tariffId = usualTariff,
-    } = subscription;
+    const { msisdn, reloadAmount, expiryDate, contract, tariffId = usualTariff } = subscription;
+    const balance = account.type === 'Postpaid' ? amountDue(account) : balanceOf(account, msisdn);
+    const endDate = contract === 'ending' ? fromNow(20) : fromNow(0, 10);
     return c.json({
-      permanentContract: false,
-      isContractEnding,
+      permanentContract: contract === 'permanent',
+      isContractEnding: contract === 'ending',
       startDate: fromNow(0, -14),
-      endDate: isContractEnding ? fromNow(20) : fromNow(0, 10),
+      endDate: contract === 'permanent' ? null : endDate,
       activationDate: fromNow(0, -14),
-      expiryDate,
-      billingPeriod: { from: fromNow(-4), to: fromNow(-5, 1) },
-      bankAccountNumber: `61109010140000071${account.billAccountCode}0`,
+      expiryDate: expiryDate ?? null,
+      billingPeriod: { from: account.periodStart, to: addDays(addMonths(account.periodStart, 1), -1) },
+      bankAccountNumber: bankAccountOf(account),
       tariff: tariffs.find(({ id }) => id === tariffId)?.name,
-      accountBalance: (balance ?? amountDue(account)).toFixed(2),
-      topUpAmount: reloadAmount?.toFixed(2),
+      accountBalance: balance.toFixed(2),
+      topUpAmount: reloadAmount?.toFixed(2) ?? null,
     });
   });

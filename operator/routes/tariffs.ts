@@ -2,7 +2,9 @@ import { Hono, type Context } from 'hono';
 
 import { empty, filled, pageUrl, readJson, signedIn, type Env } from '../context';
 import { tariffs as all, usualTariff } from '../data/tariffs';
+import { later } from '../orders';
 import { changeableNumber, ownNumber } from '../ownership';
+import { charge, isExpired, tellOfChange } from '../productChanges';
 import { refuse } from '../refuse';
 
 const withTerms = (c: Context) =>
@@ -13,19 +15,30 @@ const withTerms = (c: Context) =>
 
 export const tariffs = new Hono<Env>()
   .get('/v1/subscription/:number/tariff', signedIn, (c) => {
-    const { tariffId = usualTariff, nextTariffId } = ownNumber(c, c.req.param('number')).subscription;
+    const { subscription } = ownNumber(c, c.req.param('number'));
+    const { tariffId = usualTariff, nextTariffId, hasNoTariffs } = subscription;
+    const isFixed = nextTariffId || hasNoTariffs || isExpired(subscription);
     return c.json({
       ...withTerms(c).find(({ id }) => id === tariffId),
-      status: nextTariffId ? 'pending' : 'active',
-      availableTariffs: nextTariffId ? [] : withTerms(c).filter(({ id }) => id !== tariffId),
+      status: nextTariffId ? 'pending' : 'valid',
+      accountStatus: isExpired(subscription) ? 'Restricted' : null,
+      availableTariffs: isFixed ? [] : withTerms(c).filter(({ id }) => id !== tariffId),
     });
   })
   .patch('/v1/subscription/:number/tariff', signedIn, async (c) => {
-    const { subscription } = changeableNumber(c, c.req.param('number'));
+    const place = changeableNumber(c, c.req.param('number'));
+    const { subscription } = place;
     const id = filled((await readJson(c))['id']);
-    if (!all.some((tariff) => tariff.id === id)) refuse(400, 'tariff_not_found');
+    const tariff = all.find((one) => one.id === id) ?? refuse(400, 'tariff_not_found');
     if (subscription.nextTariffId) refuse(400, 'tariff_change_pending');
+    if (subscription.hasNoTariffs || isExpired(subscription)) refuse(400, 'tariff_change_not_allowed');
+    charge(place, tariff.changePrice, 'Zmiana taryfy');
     subscription.nextTariffId = id;
+    later(c.var.world, () => {
+      // What was ordered for the old plan ends with it.
+      Object.assign(subscription, { tariffId: id, nextTariffId: undefined, products: undefined });
+      tellOfChange(c.var.world, place);
+    });
     return empty(c);
   })
   .get('/v1/subscription/:number/tariff/recommendations', signedIn, (c) => {

@@ -2,11 +2,11 @@ import { Hono } from 'hono';
 
 import { requireCode } from '../codes';
 import { empty, filled, readJson, signedIn, type Env } from '../context';
-import { fromNow } from '../data/dates';
-import type { TopUpOrder } from '../data/types';
+import { addDays, addMonths } from '../data/dates';
 import { apiNumber, changeableNumber, ownNumber } from '../ownership';
+import type { TopUpOrder } from '../records/account';
 import { refuse } from '../refuse';
-import { findPrepaid, topUp } from '../topUps';
+import { findPrepaid, topUpFrom } from '../topUps';
 
 const amounts = [10, 20, 30, 50];
 
@@ -27,25 +27,30 @@ export const topUps = new Hono<Env>()
     return c.json({ available: prepaid !== undefined });
   })
   .post('/v1/subscription/:number/top-up', signedIn, async (c) => {
-    const { account, subscription } = changeableNumber(c, c.req.param('number'));
+    const { world } = c.var;
+    const payer = changeableNumber(c, c.req.param('number'));
+    const { account, subscription } = payer;
     const { prepaidMsisdn, amount, type, otp } = await readJson(c);
-    const prepaid = findPrepaid(c.var.world, apiNumber(filled(prepaidMsisdn)));
+    const prepaid = findPrepaid(world, apiNumber(filled(prepaidMsisdn)));
     if (account.type !== 'Postpaid' || !prepaid) return refuse(400, 'top_up_not_allowed');
     if (typeof amount !== 'number' || !amounts.includes(amount)) return refuse(400, 'invalid_amount');
-    requireCode(c.var.world, `top-up:${subscription.msisdn}`, { to: subscription.msisdn }, otp);
+    requireCode(world, `top-up:${subscription.msisdn}`, { to: subscription.msisdn }, otp);
 
-    topUp(c.var.world, prepaid, amount);
+    const isMonthly = type === 'automatic';
     const now = new Date().toISOString();
     const order: TopUpOrder = {
-      type: type === 'automatic' ? 'automatic' : 'single',
-      status: type === 'automatic' ? 'active' : 'done',
+      type: isMonthly ? 'automatic' : 'single',
+      status: isMonthly ? 'active' : 'done',
       prepaidMsisdn: prepaid.subscription.msisdn,
       amount,
       createdDate: now,
-      topUpDate: now,
+      // On the last day of the payer's billing period.
+      topUpDate: isMonthly ? addDays(addMonths(account.periodStart, 1), -1) : now,
     };
     subscription.topUpOrders = [order, ...(subscription.topUpOrders ?? [])];
-    return c.json({ nextTopUpDate: order.type === 'automatic' ? fromNow(0, 1) : undefined });
+    if (isMonthly) world.monthlyTopUps.push({ payer, order });
+    else topUpFrom(world, payer, order);
+    return c.json({ nextTopUpDate: isMonthly ? order.topUpDate : null });
   })
   .delete('/v1/subscription/:number/top-up', signedIn, (c) => {
     const { topUpOrders = [] } = changeableNumber(c, c.req.param('number')).subscription;
