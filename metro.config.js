@@ -45,7 +45,7 @@ config.resolver.resolveRequest = (context, name, platform) => {
 // In development the app comes from Metro and everything else from the local operator: the proxy keeps them on one
 // origin, as in the export, so neither CORS nor the same-origin iframe behaves differently.
 const ofOperator =
-  /^\/(api|oauth|operator|top-up|widget|tarvik-(form|refund|reviews)|udogodnienia)([/?]|$)|^\/tarvik\?(.*&)?theme=/;
+  /^\/(api|oauth|operator|offer|top-up|widget|tarvik-(form|refund|reviews)|udogodnienia)([/?]|$)|^\/tarvik\?(.*&)?theme=/;
 const port = Number(process.env.PORT ?? 8080);
 config.server.enhanceMiddleware = (middleware) => (request, response, next) => {
   if (!ofOperator.test(request.url)) return middleware(request, response, next);

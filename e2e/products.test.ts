@@ -22,7 +22,7 @@ test('the data of a number, day by day and hour by hour', async ({ page }) => {
   await expect(page.getByRole('button', { name: /Dodatkowe 10 GB/ })).toBeVisible();
 });
 
-test('a package is ordered, shows among what runs, and is given up', async ({ page }) => {
+test('a package is ordered, shows among what runs, and is given up', async ({ page, operator }) => {
   await signIn(page, 'ewa@example.com', 'haslo-ewy');
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   await page.getByRole('tab', { name: /Usługi/ }).click();
@@ -37,6 +37,7 @@ test('a package is ordered, shows among what runs, and is given up', async ({ pa
   await page.goBack();
 
   await button(/Pakiet na weekend/).click();
+  await operator.pace(60_000);
   await button('Zrezygnuj').click();
   await button('Potwierdzam').click();
   await button('Zamknij').click();

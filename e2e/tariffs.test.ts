@@ -2,7 +2,13 @@ import { expect, signIn, test } from './journey';
 
 test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
 
-test('a prepaid number changes its tariff plan', async ({ page }) => {
+test('a prepaid number changes its tariff plan', async ({ page, operator, baseURL }) => {
+  // The change costs more than is on the account.
+  await page.request.post('/top-up/doladowanie', {
+    form: { phone: '600200101', amount: '25' },
+    headers: { origin: baseURL! },
+  });
+  await operator.pace(60_000);
   await signIn(page, 'piotr@example.com', 'haslo-piotra');
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const openPlan = async () => {

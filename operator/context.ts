@@ -91,3 +91,6 @@ export const empty = (c: Context) => c.body(null, 204);
 
 /** The address of one of the operator's pages, on the origin that the app came from. */
 export const pageUrl = (c: Context, page: string) => new URL(`/operator/pages/${page}`, c.req.url).href;
+
+/** The address of one of the pages about what the operator sells. */
+export const offerUrl = (c: Context, name: string) => new URL(`/offer/${name}`, c.req.url).href;

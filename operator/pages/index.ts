@@ -3,7 +3,7 @@ import { html } from 'hono/html';
 
 import type { Env } from '../context';
 import { chatPage, formPage, inboxPage } from './contact';
-import { documentPages, helpPages } from './information';
+import { documentPages, websitePages } from './information';
 import { page } from './layout';
 import { paymentPage, returnAddress } from './payment';
 import { topUpPage } from './topUp';
@@ -26,4 +26,4 @@ export const pages = new Hono<Env>()
   .route('/tarvik-reviews/', formPage('Twoja opinia', 'Co możemy poprawić?'))
   .route('/top-up', topUpPage)
   .get(returnAddress, (c) => page(c, 'Gotowe', html`<p>Możesz wrócić do aplikacji.</p>`))
-  .route('/', helpPages);
+  .route('/', websitePages);

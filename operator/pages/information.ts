@@ -33,19 +33,19 @@ export const documentPages = new Hono<Env>()
       html`<p>To przykładowy dokument lokalnego operatora. Prawdziwą treść publikuje Zorvo.</p>`,
     );
   })
+  .get('/images/:name{.+\\.svg}', async (c) => {
+    const svg = await picture(c.req.param('name').slice(0, -4));
+    return c.body(svg.toString(), 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
+  });
+
+/** The operator's own web pages, which the app opens from banners and help. */
+export const websitePages = new Hono<Env>()
   .get('/offer/:name', (c) => {
     const offer = Object.hasOwn(offers, c.req.param('name')) && offers[c.req.param('name')];
     return offer
       ? page(c, offer.title, html`<p>${offer.text}</p>`)
       : page(c, 'Nie ma takiej oferty', html``, 404);
   })
-  .get('/images/:name{.+\\.svg}', async (c) => {
-    const svg = await picture(c.req.param('name').slice(0, -4));
-    return c.body(svg.toString(), 200, { 'content-type': 'image/svg+xml', 'cache-control': 'max-age=3600' });
-  });
-
-/** The operator's own web pages that the help screens open. */
-export const helpPages = new Hono<Env>()
   .get('/udogodnienia', (c) =>
     page(
       c,

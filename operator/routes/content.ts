@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 
-import { empty, filled, onTheWayIn, pageUrl, readJson, signedIn, type Env } from '../context';
+import { empty, filled, offerUrl, onTheWayIn, pageUrl, readJson, signedIn, type Env } from '../context';
 import { articles, notificationPrompt } from '../data/articles';
 import { bannersOf } from '../data/banners';
 import { refuse } from '../refuse';
@@ -16,7 +16,7 @@ export const content = new Hono<Env>()
     return c.json({
       banners: asked.map(({ bannerAction, ...banner }, i) => ({
         ...banner,
-        bannerAction: bannerAction.includes(':') ? bannerAction : pageUrl(c, `offer/${bannerAction}`),
+        bannerAction: bannerAction.includes(':') ? bannerAction : offerUrl(c, bannerAction),
         bannerImage: pageUrl(c, `images/${banner.id}.svg`),
         displayTime: 6,
         priority: i + 1,

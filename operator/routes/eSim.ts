@@ -4,7 +4,7 @@ import { Hono } from 'hono';
 
 import { balanceOf } from '../books/entries';
 import { requireCode } from '../codes';
-import { empty, filled, pageUrl, readJson, records, signedIn, type Env } from '../context';
+import { empty, filled, offerUrl, pageUrl, readJson, records, signedIn, type Env } from '../context';
 import { restrictedPersonalId } from '../data/personalIds';
 import { eSimPdf } from '../documents/eSimCard';
 import { later } from '../orders';
@@ -76,7 +76,7 @@ export const eSim = new Hono<Env>()
     return empty(c);
   })
   .get('/v1/e-sim/eligibility', signedIn, (c) => c.json({}))
-  .get('/v1/e-sim/article-link', signedIn, (c) => c.json({ url: pageUrl(c, 'offer/esim') }))
+  .get('/v1/e-sim/article-link', signedIn, (c) => c.json({ url: offerUrl(c, 'esim') }))
   .get('/v1/e-sim/terms', signedIn, (c) =>
     c.json({ name: 'Regulamin eSIM', url: pageUrl(c, 'documents/regulamin') }),
   )
