@@ -47,8 +47,13 @@ config.resolver.resolveRequest = (context, name, platform) => {
 const ofOperator =
   /^\/(api|oauth|operator|offer|top-up|widget|tarvik-(form|refund|reviews)|udogodnienia)([/?]|$)|^\/tarvik\?(.*&)?theme=/;
 const port = Number(process.env.PORT ?? 8080);
+// Metro listens to the whole network, the operator does not; what steers it is for this machine alone.
+const isRefused = ({ url, socket }) =>
+  !/^(::1|(::ffff:)?127\.)/.test(socket.remoteAddress) &&
+  (!process.env.OPERATOR_HOST || /^\/operator\/(?!pages\/)/.test(url));
 config.server.enhanceMiddleware = (middleware) => (request, response, next) => {
   if (!ofOperator.test(request.url)) return middleware(request, response, next);
+  if (isRefused(request)) return response.writeHead(403).end();
   const { method, headers, url: path } = request;
   const forward = http.request({ port, method, path, headers }, (answer) => {
     response.writeHead(answer.statusCode, answer.headers);

@@ -15,7 +15,7 @@ test('the map finds the shops nearby, and a shop leads to a call', async ({ page
   await openMap(page);
   await page.getByRole('button', { name: 'Szukaj tutaj' }).click();
   await page.getByRole('button', { name: 'Pokaż listę' }).click();
-  await page.getByRole('button', { name: /^Salon Zorvo Kraków 1/ }).click();
+  await page.getByRole('button', { name: /^Salon Zorvo Kraków 1\b/ }).click();
   await expect(page.getByRole('heading', { name: 'Salon Zorvo Kraków 1' })).toBeVisible();
   await page.getByRole('button', { name: /^Zadzwoń/ }).click();
   expect(await page.evaluate(() => window.simulatedDevice!.opened)).toEqual(['tel:790500500']);

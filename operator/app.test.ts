@@ -5,6 +5,7 @@ beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 
 test('a payment made on its page pays the bills, tells the app, and stays in its own world', async () => {
   const [mine, other] = [clientOf('payer'), clientOf('neighbour')];
+  await mine.ask('/operator/pace', { body: { pending: 0 } });
   const token = await mine.token('anna@example.com', 'haslo-anny');
   const balance = '/api/v1/account/billing-account/20001001/balance';
   const due = (await mine.ask(balance, { token })).body.balance.amount;

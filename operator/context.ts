@@ -19,8 +19,10 @@ export const inWorld = createMiddleware<Env>(async (c, next) => {
   await next();
 });
 
+export const tokenOf = (c: Context) => /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1];
+
 function sessionOf(c: Context<Env>) {
-  const token = /^Bearer (.+)$/.exec(c.req.header('authorization') ?? '')?.[1];
+  const token = tokenOf(c);
   const session = c.var.world.sessions.find(({ accessToken }) => accessToken === token);
   return session && session.expires >= Date.now()
     ? session

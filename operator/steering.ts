@@ -7,12 +7,14 @@ import { setPace } from './orders';
 import { listen, push } from './push';
 import type { Answer } from './records/world';
 import { refuse } from './refuse';
+import { onlyFromHere } from './strangers';
 import { reset } from './worlds';
 
 const sameEndpoint = (a: Answer, b: Answer) => a.method === b.method && a.path === b.path;
 
 /** How a journey sets the scene and sees what the app sent. */
 export const steering = new Hono<Env>()
+  .use(onlyFromHere)
   .post('/reset', (c) => {
     reset(c.var.world);
     return empty(c);

@@ -34,6 +34,7 @@ export function topUpFrom(world: World, payer: Place, { prepaidMsisdn, amount }:
     description,
     msisdn: payer.subscription.msisdn,
   });
+  push(world, { data: { operation: 'payment', billAccountCode: payer.account.billAccountCode } });
   topUp(world, prepaid, amount);
 }
 

@@ -93,6 +93,7 @@ export const person = (
   accounts: Account[],
   more: Partial<Customer> = {},
 ): Customer => ({
+  about: [],
   login,
   secrets: [secret('password', password)],
   vocative,

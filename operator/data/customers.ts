@@ -1,6 +1,7 @@
 import { AccountType } from '../records/account';
 import type { Customer } from '../records/customer';
 import { account, agreement, business, person, postpaidNumber, prepaidNumber, secret } from './builders';
+import { customersInEveryState } from './everyState';
 
 const { POSTPAID, PREPAID, MIX } = AccountType;
 
@@ -15,7 +16,7 @@ const manyNumbers = (count: number) =>
         billedMonths: 1,
       }),
     ),
-    { about: `${count} numbers` },
+    { about: [`${count} numbers`] },
   );
 
 const people = (): Customer[] => [
@@ -37,21 +38,21 @@ const people = (): Customer[] => [
       account('20001003', MIX, [prepaidNumber('600100104', 42, { reloadAmount: 25 })]),
       account('20001004', POSTPAID, [postpaidNumber('600100105')], { isAuthorized: false }),
     ],
-    { about: 'accounts of every kind, instalments, unpaid bills' },
+    { about: ['accounts of every kind, instalments, unpaid bills'] },
   ),
   person(
     'piotr@example.com',
     'haslo-piotra',
     'Piotrze',
     [account('20002001', PREPAID, [prepaidNumber('600200101', 5.2)])],
-    { about: 'one prepaid number; also whoever signs in automatically' },
+    { about: ['one prepaid number; also whoever signs in automatically'] },
   ),
   person(
     'ewa@example.com',
     'haslo-ewy',
     'Ewo',
     [account('20003001', POSTPAID, [postpaidNumber('600300101')], { invoiceType: 'paper', unpaidBills: 0 })],
-    { about: 'one postpaid number, everything paid' },
+    { about: ['one postpaid number, everything paid'] },
   ),
   person(
     'rodzina@example.com',
@@ -62,7 +63,7 @@ const people = (): Customer[] => [
       account('20004002', POSTPAID, [postpaidNumber('600400103')], { ownershipModel: 'managed' }),
       account('20004003', PREPAID, [prepaidNumber('600400104', 12)], { ownershipModel: 'restricted' }),
     ],
-    { deviceContact: { msisdn: '48600400101' }, about: 'own, managed and restricted numbers' },
+    { deviceContact: { msisdn: '48600400101' }, about: ['own, managed and restricted numbers'] },
   ),
 ];
 
@@ -76,7 +77,7 @@ const newcomers = (): Customer[] => [
     {
       trustsNewDevices: false,
       deviceContact: { msisdn: '48600500101' },
-      about: 'a code for each new device',
+      about: ['a code for each new device'],
     },
   ),
   person(
@@ -84,24 +85,24 @@ const newcomers = (): Customer[] => [
     'haslo-kontakt',
     'Janie',
     [account('20006001', POSTPAID, [postpaidNumber('600600101')])],
-    { trustsNewDevices: false, deviceContact: undefined, about: 'no contact for codes yet' },
+    { trustsNewDevices: false, deviceContact: undefined, about: ['no contact for codes yet'] },
   ),
   person(
     'nieaktywna@example.com',
     'haslo-nieaktywne',
     'Karolino',
     [account('20006002', POSTPAID, [postpaidNumber('600600201')])],
-    { isActive: false, about: 'not activated yet' },
+    { isActive: false, about: ['not activated yet'] },
   ),
   person(
     'regulamin@example.com',
     'haslo-regulamin',
     'Aleksie',
     [account('20006003', POSTPAID, [postpaidNumber('600600301')])],
-    { hasAcceptedStatutes: false, about: 'statutes to accept' },
+    { hasAcceptedStatutes: false, about: ['statutes to accept'] },
   ),
   person('bez-numeru@example.com', 'haslo-numer', 'Moniko', [], {
-    about: 'a number to add: 600900101 with the PESEL 90010112349',
+    about: ['numbers to add with the PESEL 90010112349: 600 900 101 with a code, 600 900 110 without'],
   }),
   person(
     'telewizja@example.com',
@@ -112,7 +113,7 @@ const newcomers = (): Customer[] => [
       company: 'SV',
       hasAcceptedStatutes: false,
       hasAcceptedConsents: false,
-      about: 'a pay-TV account, consents to give',
+      about: ['a pay-TV account, consents to give'],
     },
   ),
 ];
@@ -128,27 +129,35 @@ const businesses = (): Customer[] => [
     ],
     [account('20008001', POSTPAID, [postpaidNumber('600800101'), postpaidNumber('600800102')])],
     {
-      about:
+      about: [
         'a business; also with 12345 (ZK5), 4321 (ZK4, a code follows) or 1234 (PUK, a new password follows)',
+      ],
     },
   ),
   business(
     '600800201',
     [secret('zk5', '12345', 'zk5_expired'), secret('puk', '1234', 'password_set_required')],
     [account('20008002', POSTPAID, [postpaidNumber('600800201')])],
-    { about: 'a business whose customer code has expired' },
+    { about: ['a business whose customer code has expired'] },
   ),
   business(
     '600800301',
     [secret('zk5', '12345', 'zk5_blocked')],
     [account('20008003', POSTPAID, [postpaidNumber('600800301')])],
-    { about: 'a business whose customer code is blocked' },
+    { about: ['a business whose customer code is blocked'] },
+  ),
+  business(
+    '600800401',
+    [secret('password', 'Firma2026')],
+    [account('20008004', POSTPAID, [postpaidNumber('600800401')])],
+    { accessLevel: 'basic', about: ['a business with basic access'] },
   ),
 ];
 
 /** The customers that every world starts with. */
 export const demoCustomers = () => [
   ...people(),
+  ...customersInEveryState(),
   ...newcomers(),
   ...businesses(),
   ...[10, 100, 1000].map(manyNumbers),

@@ -1,6 +1,8 @@
-import type { Account } from '../records/account';
+import type { Account, Agreement } from '../records/account';
 import type { Entry } from '../records/money';
 import { addDays, addMonths, fromNow } from './dates';
+
+export const startOfPeriod = () => fromNow(-4);
 
 /** The bills of a year: a fee for each number, and calls that differ from month to month. */
 export function billed(account: Account, months: number, unpaid: number): Entry[] {
@@ -49,4 +51,20 @@ export function toppedUp(msisdn: string, balance: number): Entry[] {
   return [...topUps, purchase, calls];
 }
 
-export const startOfPeriod = () => fromNow(-4);
+/** The last months of an agreement that is paid with the bills; the newest part is still to be paid. */
+export const billedInstalments = ({ id, productName, installments }: Agreement, months: number): Entry[] => {
+  const next = installments.findIndex(({ paid }) => !paid);
+  return Array.from({ length: months }, (_, monthsAgo) => {
+    const { sequenceNumber, amount } = installments[next - monthsAgo]!;
+    const issued = addMonths(startOfPeriod(), -monthsAgo);
+    const charge: Entry = {
+      day: addDays(issued, -1),
+      amount: -amount,
+      kind: 'instalment',
+      description: productName,
+      instalment: { planId: id, sequenceNumber },
+    };
+    const paid: Entry = { day: addDays(issued, 2), amount, kind: 'payment', description: 'Wpłata' };
+    return monthsAgo === 0 ? [charge] : [charge, paid];
+  }).flat();
+};

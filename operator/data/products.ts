@@ -49,7 +49,7 @@ export const renewed = () => ({
   nextBillingPeriodStatusDate: fromNow(12),
 });
 
-const catalogue = (subscription: Subscription): Product[] => [
+export const catalogue = (subscription: Subscription): Product[] => [
   product(
     'PLAN',
     `Internet ${gigabytesOf(subscription.tariffId)} GB`,

@@ -18,8 +18,8 @@ export interface Secret {
 }
 
 export interface Customer {
-  /** What the customer is there for, as the operator says when it starts. */
-  about?: string;
+  /** What the customer is there for, line by line, as the operator says when it starts. */
+  about: string[];
   /** An e-mail address, or a number with the country code for a business. */
   login: string;
   secrets: Secret[];

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { createMiddleware } from 'hono/factory';
 
-import { empty, onTheWayIn, type Env } from '../context';
+import { empty, tokenOf, type Env } from '../context';
 import { automaticLogin } from '../data/customers';
 import { loginKey } from '../loginKey';
 import { refuse } from '../refuse';
@@ -28,9 +28,11 @@ export const oauth = new Hono<Env>()
     c.var.world.preauthorizations.add(code);
     return c.json({ code });
   })
-  .delete('/v1/logout', onTheWayIn, (c) => {
-    const { world, session } = c.var;
-    world.sessions = world.sessions.filter((one) => one !== session);
+  // A session that has ended already is as good as signed out.
+  .delete('/v1/logout', (c) => {
+    const { world } = c.var;
+    const token = tokenOf(c) ?? refuse(401, 'unauthorized');
+    world.sessions = world.sessions.filter(({ accessToken }) => accessToken !== token);
     return empty(c);
   })
   .post('/v1/token', fromTheApp, async (c) => {
