@@ -38,7 +38,7 @@ export const limits = new Hono<Env>()
       level: 'subscription',
       channel: 'app',
       process: 'limit',
-      consentType: 'STORE_BILLING',
+      consentType: 'store_billing',
     };
     return c.json({
       amount: subscription.storeLimit ?? 50,
