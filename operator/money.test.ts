@@ -67,7 +67,10 @@ test('orders, payments and top-ups come to the same sum wherever the app looks',
   const { history } = await get(
     `/api/v1/payment/history?subscription=600300101&startDate=${new Date(Date.now() - 3_600_000).toISOString()}`,
   );
-  expect(history.map(({ amount }: { amount: number }) => amount)).toEqual([70, 10]);
+  expect(history).toEqual([
+    expect.objectContaining({ amount: 70, paymentType: 'BillPayment' }),
+    expect.objectContaining({ amount: 10, paymentType: 'BillPayment' }),
+  ]);
   const data = (await get('/api/v1/subscription/600300101/packages/summary')).packages[0].usages[0];
   expect(data.total).toBe(40);
 });
