@@ -3,7 +3,13 @@ import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
-    ESimErrorView: { error?: ApiErrorBody } | undefined;
+    ESimErrorView:
+      | {
+          error?: ApiErrorBody;
+          /** The new card has been ordered and may yet be made: the customer can go on waiting. */
+          canStillCome?: boolean;
+        }
+      | undefined;
     SelectEsimCardView: undefined;
     ReplaceEsimCardView: undefined;
     ReplaceEsimCardInfoView: undefined;
@@ -18,7 +24,7 @@ declare module '@/shell/navigation/routes' {
     ESimConfirmationView: undefined;
     GenerateESimView: undefined;
     EsimFileView: undefined;
-    EsimInstallationManualView: { activationCode: string; pin: string };
+    EsimInstallationManualView: { activationCode?: string; pin?: string };
   }
 }
 

@@ -12,5 +12,8 @@ export function onBackPress(handler: () => boolean): () => void {
  */
 export const setBackFallback = (_fallback: () => boolean): void => undefined;
 
+/** A phone's app has no page that could be reloaded. */
+export const guardPage = (): (() => void) => () => undefined;
+
 /** Nothing leads out of the screen until the returned function is called: the newest handler takes every press. */
 export const holdExit = (): (() => void) => onBackPress(() => true);

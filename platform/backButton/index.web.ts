@@ -6,12 +6,13 @@ export const setBackFallback = (fallback: () => boolean): void => setFallback(fa
 
 const ask = (event: Event) => event.preventDefault();
 
-/** The browser itself asks before it reloads or closes the page. */
-export function holdExit(): () => void {
-  const release = holdPresses();
+/** The browser itself asks before it reloads or closes the page, until the returned function is called. */
+export function guardPage(): () => void {
   globalThis.addEventListener?.('beforeunload', ask);
-  return () => {
-    release();
-    globalThis.removeEventListener?.('beforeunload', ask);
-  };
+  return () => globalThis.removeEventListener?.('beforeunload', ask);
+}
+
+export function holdExit(): () => void {
+  const releases = [holdPresses(), guardPage()];
+  return () => releases.forEach((release) => release());
 }

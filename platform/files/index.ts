@@ -18,7 +18,7 @@ export async function downloadFile(
 ): Promise<DownloadedFile> {
   const response = await request(url, { headers });
   const result = { status: response.status, headers: Object.fromEntries(response.headers) };
-  if (!response.ok) return { ...result, uri: '' };
+  if (response.status !== 200) return { ...result, uri: '' };
   const content = new Uint8Array(await response.arrayBuffer());
   const file = new File(Paths.document, safeFileName(fileName));
   if (!file.exists) file.create();

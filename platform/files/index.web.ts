@@ -15,7 +15,7 @@ export async function downloadFile(
 ): Promise<DownloadedFile> {
   const response = await request(url, { headers });
   const result = { status: response.status, headers: Object.fromEntries(response.headers) };
-  if (!response.ok) return { ...result, uri: '' };
+  if (response.status !== 200) return { ...result, uri: '' };
   const uri = URL.createObjectURL(await response.blob());
   names.set(uri, safeFileName(fileName));
   return { ...result, uri };

@@ -15,11 +15,11 @@ const subscribe = (listener: () => void) => {
 
 /**
  * Keeps the customer on the screen in front until the returned function is called: neither the arrow nor the back key
- * leads away, and links wait.
+ * leads away, and links wait. With `guardPage` the key is left to the screen itself.
  */
-export function holdScreen() {
+export function holdScreen(holdKeys = holdExit) {
   const hold = {};
-  holds.set(hold, holdExit());
+  holds.set(hold, holdKeys());
   tell();
   return () => {
     holds.get(hold)?.();

@@ -2,8 +2,9 @@ import { api, getFrom, sendTo, useApiMutation, useApiQuery } from '@/core/api';
 import { formatMsisdnWithPrefix } from '@/core/format';
 import type { DocumentLink } from '@/ui-kit';
 
+import { simCardsKey } from './simCards';
+
 interface AvailabilityRequest {
-  msisdn: string;
   /** The step of the exchange that asks. */
   processType: 'customer_verification' | 'customer_authorization' | 'external_verification';
   otp?: string;
@@ -16,14 +17,10 @@ interface EsimAvailability {
 }
 
 /** Whether the exchange of a number may go on. */
-export const useESimAvailabilityMutation = () =>
+export const useESimAvailabilityMutation = (msisdn: string) =>
   useApiMutation<AvailabilityRequest, EsimAvailability>(
-    ['e-sim-available'],
-    sendTo(
-      'POST',
-      ({ msisdn }) => api`/api/v1/subscription/${formatMsisdnWithPrefix(msisdn)}/e-sim/availability`,
-      ({ processType, otp }) => ({ processType, otp }),
-    ),
+    ['e-sim-available', msisdn],
+    sendTo('POST', () => api`/api/v1/subscription/${formatMsisdnWithPrefix(msisdn)}/e-sim/availability`),
   );
 
 /** Where the operator lists the devices that take an eSIM. */
@@ -41,9 +38,9 @@ export const useGetSimDocuments = (type: 'regulation') =>
   );
 
 /** Accepts the terms; the documents go to the address. */
-export const useSimDocumentsMutation = () =>
+export const useSimDocumentsMutation = (msisdn: string) =>
   useApiMutation<{ msisdn: string; email: string }>(
-    ['e-sim-available'],
+    ['e-sim-terms', msisdn],
     sendTo('POST', () => api`/api/v1/e-sim/terms`),
   );
 
@@ -52,4 +49,5 @@ export const useSimChangeMutation = (msisdn: string) =>
   useApiMutation(
     ['e-sim-change', msisdn],
     sendTo<void>('PATCH', () => api`/api/v1/subscription/${msisdn}/e-sim`),
+    { makesStale: [simCardsKey] },
   );

@@ -15,17 +15,18 @@ export const useGetESimStatus = (msisdn: string, options: ApiRequestOptions<Esim
 /** What a device needs to take the eSIM in. */
 export interface EsimProfile {
   /** The activation code, as a device reads it from the QR code. */
-  qrCodeLink: string;
-  pin: string;
-  puk: string;
-  simCardNumber: string;
+  qrCodeLink?: string;
+  pin?: string;
+  puk?: string;
+  simCardNumber?: string;
 }
 
+/** Nothing of it is kept: the codes of an earlier exchange are those of a dead card. */
 export const useGetEsimProfile = (msisdn: string) =>
   useApiQuery<EsimProfile>(
     ['e-sim-profile', msisdn],
     getFrom(() => api`/api/v1/subscription/${msisdn}/e-sim/profile`),
-    { enabled: msisdn !== '' },
+    { enabled: msisdn !== '', gcTime: 0 },
   );
 
 /** The same as a document. `onUnauthorized` runs when the token is refused. */

@@ -4,8 +4,8 @@ import { api, getFrom, useApiQuery } from '@/core/api';
 export interface SimSubscription {
   msisdn: string;
   /** "physical" is a card of plastic, everything else one inside the phone. */
-  type: string;
-  simCardNumber: string;
+  type?: string;
+  simCardNumber?: string;
 }
 
 declare module '@/core/store/handedRecords' {
@@ -18,9 +18,11 @@ interface SimCards {
   accounts?: { subscriptions?: SimSubscription[] }[];
 }
 
+export const simCardsKey = ['sim-cards'];
+
 export const useGetSimCards = () =>
   useApiQuery<SimCards>(
-    ['sim-cards'],
+    simCardsKey,
     getFrom(() => api`/api/v1/sim-cards`),
   );
 

@@ -62,7 +62,9 @@ export function EsimFileCurrent({ profile, file }: { profile: EsimProfile; file:
       />
       <SimDetailsTile profile={profile} />
       <Box height={24} />
-      <CopyTile title={t('ActivationCodeLabel')} text={profile.qrCodeLink} variant="bodySmall1" />
+      {profile.qrCodeLink ? (
+        <CopyTile title={t('ActivationCodeLabel')} text={profile.qrCodeLink} variant="bodySmall1" />
+      ) : null}
     </ScrollContainer>
   );
 }

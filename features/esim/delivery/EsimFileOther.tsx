@@ -31,7 +31,9 @@ export function EsimFileOther({ profile, file, onClose }: EsimFileOtherProps) {
       <Typography variant="bodyMedium1" marginBottom={16}>
         {t('Other.Description.2')}
       </Typography>
-      <QrCode text={profile.qrCodeLink} accessibilityLabel={t('ActivationCodeLabel')} />
+      {profile.qrCodeLink ? (
+        <QrCode text={profile.qrCodeLink} accessibilityLabel={t('ActivationCodeLabel')} />
+      ) : null}
       <Box height={24} />
       <SimDetailsTile profile={profile} />
       <Box flexGrow={1} minHeight={24} />

@@ -17,7 +17,9 @@ export function EsimFileView() {
   const file = useProfileFile(msisdn);
   const goHome = useLeaveHold(file);
 
-  if (!profile && !isLoading) return <LoadFailed onRetry={() => void refetch()} />;
+  // An answer without any code is of no more use than none.
+  const hasCodes = Object.values(profile ?? {}).some(Boolean);
+  if (!hasCodes && !isLoading) return <LoadFailed onRetry={() => void refetch()} />;
   if (!profile) {
     return (
       <ScrollContainer>

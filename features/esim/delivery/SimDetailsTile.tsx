@@ -11,7 +11,7 @@ export function SimDetailsTile({ profile }: { profile: EsimProfile }) {
     [t('Details.PIN'), profile.pin],
     [t('Details.PUK'), profile.puk],
     [t('Details.CardId'), formatSimNo(profile.simCardNumber)],
-  ] as const;
+  ].filter(([, value]) => value);
   return (
     <Column>
       <SectionTitle>{t('Details.Header')}</SectionTitle>

@@ -13,9 +13,8 @@ const OK = 200;
 export function useProfileFile(msisdn: string) {
   const { onLogout } = useLogout();
   const { showDefaultAlert } = useAlert();
-  const { mutateAsync } = useDownloadEsimProfilePdf(() => onLogout());
   const [isDownloaded, setDownloaded] = useState(false);
-  const { submit, isSubmitting } = useSubmission(() => mutateAsync(msisdn), {
+  const { submit, isSubmitting } = useSubmission(useDownloadEsimProfilePdf(onLogout), {
     onDone: ({ status, uri }) => {
       if (status !== OK || !uri) return showDefaultAlert();
       setDownloaded(true);
@@ -23,7 +22,7 @@ export function useProfileFile(msisdn: string) {
     },
     onFailed: showDefaultAlert,
   });
-  return { isDownloaded, isDownloading: isSubmitting, download: () => submit() };
+  return { isDownloaded, isDownloading: isSubmitting, download: () => submit(msisdn) };
 }
 
 export type ProfileFile = ReturnType<typeof useProfileFile>;

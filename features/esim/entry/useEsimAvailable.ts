@@ -7,16 +7,15 @@ import { refusalOf } from '../failure/eSimErrors';
 /** Asks whether the card of a number can be exchanged, and goes on accordingly. */
 export function useEsimAvailable(msisdn: string) {
   const navigation = useAppNavigation();
-  const { mutateAsync } = useESimAvailabilityMutation();
-  const { submit, isSubmitting } = useSubmission(
-    () => mutateAsync({ msisdn, processType: 'customer_verification' }),
-    {
-      onDone: ({ available, orderExists }) => {
-        if (orderExists) navigation.replace('ReplaceEsimCardInfoView');
-        else navigation.navigate(available ? 'SelectEsimDeviceView' : 'ESimErrorView');
-      },
-      onFailed: (error) => navigation.replace('ESimErrorView', { error: refusalOf(error) }),
+  const { submit, isSubmitting } = useSubmission(useESimAvailabilityMutation(msisdn), {
+    onDone: ({ available, orderExists }) => {
+      if (orderExists) navigation.replace('ReplaceEsimCardInfoView');
+      else navigation.navigate(available ? 'SelectEsimDeviceView' : 'ESimErrorView');
     },
-  );
-  return { checkAvailability: () => submit(), esimAvailableLoading: isSubmitting };
+    onFailed: (error) => navigation.replace('ESimErrorView', { error: refusalOf(error) }),
+  });
+  return {
+    checkAvailability: () => submit({ processType: 'customer_verification' }),
+    esimAvailableLoading: isSubmitting,
+  };
 }

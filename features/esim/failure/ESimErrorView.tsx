@@ -27,7 +27,7 @@ export function ESimErrorView({ route }: ScreenProps<'ESimErrorView'>) {
       icon={<Icon accessibilityLabel={t('accessible:ErrorIcon')} />}
       title={t(`${texts}.Title`)}
       button={button}
-      onPress={waysOut[wayOut]}
+      onPress={waysOut[route.params?.canStillCome ? 'waitAgain' : wayOut]}
       isLoading={isLeaving}
       close={button === close ? undefined : { button: close, onPress: leave }}
     >

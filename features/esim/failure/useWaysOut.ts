@@ -26,6 +26,8 @@ export function useWaysOut() {
       backOnWifi: () => {
         if (isWifiEnabled) navigation.goBack();
       },
+      /** Signing out would lose a card that the operator may have made by now. */
+      waitAgain: () => navigation.replace('GenerateESimView'),
       topUp: () => void openUrl(generatePaymentUrl()).catch(() => undefined),
       salesPoints: () => navigation.navigate('SalesPointsMapView'),
       payments: () => {

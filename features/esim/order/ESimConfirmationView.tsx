@@ -27,7 +27,7 @@ export function ESimConfirmationView() {
     );
   }
   if (!data?.url) return <LoadFailed onRetry={() => void refetch()} />;
-  return <ESimConfirmation terms={{ name: data.name ?? '', url: data.url }} />;
+  return <ESimConfirmation terms={{ name: data.name ?? data.url, url: data.url }} />;
 }
 
 function ESimConfirmation({ terms }: { terms: DocumentLink }) {

@@ -24,7 +24,7 @@ async function openOrder(
 ) {
   const view = await openGroup(esimGroup, 'ESimConfirmationView', {
     device: { connection },
-    elsewhere: ['DataLoadErrorView'],
+    elsewhere: ['DataLoadErrorView', 'AuthenticatedHomeView'],
     actions: [
       setSelectedSubscription({ msisdn, type: 'physical', simCardNumber: '1' }),
       setSelectedDeviceDestination(destination),
@@ -38,6 +38,7 @@ async function openOrder(
       [terms]: {},
       [change]: {},
       [`GET ${status}`]: { status: 'new' },
+      [`GET ${status.replace('status', 'profile')}`]: { pin: '1234' },
       ...answers,
     },
   });
@@ -91,7 +92,7 @@ test('for another device any connection will do', async () => {
 test('no card is exchanged without accepted terms', async () => {
   const { changes, opened } = await openOrder({ [terms]: Response.json({ status: 500 }, { status: 500 }) });
   await order();
-  expect(opened).toHaveBeenLastCalledWith('DataLoadErrorView', undefined);
+  expect(opened).toHaveBeenLastCalledWith('DataLoadErrorView', { onPress: expect.any(Function) as unknown });
   expect(changes()).toHaveLength(1);
 });
 
@@ -113,13 +114,50 @@ describe('the profile', () => {
   }
 
   test.each([
-    ['is ready', ['new', 'new', 'success'], 3, /Przepraszamy, nie/],
+    ['is ready', ['new', 'new', 'success'], 3, /^Ostatni krok/],
     ['cannot be made', ['new', 'error'], 2, /^Przepraszamy, pojawił się problem/],
     ['never comes', ['new'], 6, /^Przepraszamy, pojawił się problem/],
     ['is in a state that nobody knows', ['paused'], 6, /^Przepraszamy, pojawił się problem/],
-    ['cannot be asked for', [undefined], 1, /^Przepraszamy, pojawił się problem/],
+    ['cannot be asked for', [undefined], 4, /^Przepraszamy, pojawił się problem/],
+    [
+      'comes although some requests fail',
+      [undefined, undefined, undefined, 'new', undefined, 'success'],
+      6,
+      /^Ostatni krok/,
+    ],
   ])('%s', async (_case, answers, count, title) => {
     expect(await wait(...answers)).toBe(count);
     screen.getByText(title);
   });
+
+  test('that has not come yet is waited for again, but not one that cannot be made', async () => {
+    await wait('new');
+    await press('Spróbuj ponownie');
+    screen.getByRole('header', { name: 'Trwa generowanie karty eSIM' });
+    screen.unmount();
+    await wait('error');
+    await press('Spróbuj ponownie');
+    expect(screen.queryByText('Trwa generowanie karty eSIM')).toBeNull();
+  });
+});
+
+test('an order without an answer may have been taken: the wait finds out', async () => {
+  const { request } = await openOrder();
+  const answer = request.getMockImplementation();
+  request.mockImplementation((url, options) =>
+    options?.method === 'PATCH'
+      ? Promise.reject(new TypeError('Network request failed'))
+      : answer!(url, options),
+  );
+  await order();
+  screen.getByRole('header', { name: 'Trwa generowanie karty eSIM' });
+  act(() => globalThis.simulatedDevice!.pressBack!());
+  await settle();
+  screen.getByRole('header', { name: 'Trwa generowanie karty eSIM' });
+});
+
+test('a refused order leaves the card and the form', async () => {
+  await openOrder({ [change]: Response.json({ status: 403 }, { status: 403 }) });
+  await order();
+  expect(screen.queryByText('Trwa generowanie karty eSIM')).toBeNull();
 });

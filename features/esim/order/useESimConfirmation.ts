@@ -2,13 +2,12 @@ import { useState } from 'react';
 
 import { selectSelectedDeviceDestination, useAppSelector } from '@/core/store';
 import { useSubscriptionEmail } from '@/features/payments';
-import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useSimChangeMutation, useSimDocumentsMutation } from '../api/exchange';
 import { buildErrorResponse } from '../failure/eSimErrors';
 import { useWifi } from '../failure/useWifi';
 import { useSelectedNumber } from '../useSelectedNumber';
+import { useESimOrder } from './useESimOrder';
 
 /** Orders the exchange, once the customer has given an address and accepted the terms. */
 export function useESimConfirmation() {
@@ -20,19 +19,7 @@ export function useESimConfirmation() {
   const [isAccepted, setAccepted] = useState(false);
   const [isReminded, setReminded] = useState(false);
 
-  const { mutateAsync: acceptTerms } = useSimDocumentsMutation();
-  const { mutateAsync: changeCard } = useSimChangeMutation(msisdn);
-  const email = emailInput.baseInputValue.trim();
-  const { submit, isSubmitting } = useSubmission(
-    async () => {
-      await acceptTerms({ msisdn, email });
-      await changeCard();
-    },
-    {
-      onDone: () => navigation.navigate('GenerateESimView'),
-      onFailed: () => navigation.replace('DataLoadErrorView'),
-    },
-  );
+  const { submit, isSubmitting } = useESimOrder(msisdn);
 
   const order = () => {
     if (!validateEmail()) return;
@@ -40,7 +27,7 @@ export function useESimConfirmation() {
     // The connection of the card itself is about to end.
     if (isForThisDevice && !isWifiEnabled)
       return navigation.navigate('ESimErrorView', { error: buildErrorResponse('no_internet_connection') });
-    submit();
+    submit({ email: emailInput.baseInputValue.trim() });
   };
 
   return {

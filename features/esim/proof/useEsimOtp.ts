@@ -18,7 +18,7 @@ export function useEsimOtp() {
   const navigation = useAppNavigation();
   const msisdn = useSelectedNumber();
   const { showAlert, showDefaultAlert, getAlertText } = useAlert();
-  const { mutateAsync } = useESimAvailabilityMutation();
+  const request = useESimAvailabilityMutation(msisdn);
   const [invalidMessage, setInvalidMessage] = useState('');
 
   const onFailed = (error: unknown) => {
@@ -29,17 +29,15 @@ export function useEsimOtp() {
     if (title) setInvalidMessage(title);
     else showDefaultAlert();
   };
-  const sending = useSubmission(() => mutateAsync({ msisdn, processType }), {
-    onDone: () => undefined,
-    onFailed,
-  });
-  const check = useSubmission((otp: string) => mutateAsync({ msisdn, processType, otp }), {
+  const sending = useSubmission(request, { onDone: () => undefined, onFailed });
+  const check = useSubmission(request, {
     onDone: ({ available }) =>
       available ? navigation.replace('EsimPeselCheckView') : navigation.navigate('ESimErrorView'),
     onFailed,
   });
 
-  const sendFirst = useEffectEvent(() => sending.submit());
+  const send = () => sending.submit({ processType });
+  const sendFirst = useEffectEvent(send);
   useEffect(() => sendFirst(), []);
 
   return {
@@ -47,10 +45,10 @@ export function useEsimOtp() {
     invalidMessage,
     isChecking: check.isSubmitting,
     isLoading: sending.isSubmitting || check.isSubmitting,
-    resendOtp: () => sending.submit(),
+    resendOtp: send,
     validateAndNavigate: (code: string) => {
       setInvalidMessage('');
-      if (code.length === ESIM_OTP_LENGTH) check.submit(code);
+      if (code.length === ESIM_OTP_LENGTH) check.submit({ processType, otp: code });
     },
   };
 }

@@ -9,18 +9,17 @@ import { useSelectedNumber } from '../useSelectedNumber';
 export function useEsimPesel() {
   const navigation = useAppNavigation();
   const msisdn = useSelectedNumber();
-  const { mutateAsync } = useESimAvailabilityMutation();
-  const { submit, isSubmitting } = useSubmission(
-    () => mutateAsync({ msisdn, processType: 'external_verification' }),
-    {
-      onDone: ({ available }) => navigation.navigate(available ? 'EsimPeselValidatedView' : 'ESimErrorView'),
-      onFailed: (error) =>
-        navigation.replace(
-          readApiError(error).code === 'customer_personal_id_restricted'
-            ? 'EsimPeselBlockedView'
-            : 'EsimPeselFailedView',
-        ),
-    },
-  );
-  return { checkPesel: () => submit(), isChecking: isSubmitting };
+  const { submit, isSubmitting } = useSubmission(useESimAvailabilityMutation(msisdn), {
+    onDone: ({ available }) => navigation.navigate(available ? 'EsimPeselValidatedView' : 'ESimErrorView'),
+    onFailed: (error) =>
+      navigation.replace(
+        readApiError(error).code === 'customer_personal_id_restricted'
+          ? 'EsimPeselBlockedView'
+          : 'EsimPeselFailedView',
+      ),
+  });
+  return {
+    checkPesel: () => submit({ processType: 'external_verification' }),
+    isChecking: isSubmitting,
+  };
 }

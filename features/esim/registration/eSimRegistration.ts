@@ -1,5 +1,7 @@
 import { api, sendTo, useApiMutation } from '@/core/api';
 
+import { simCardsKey } from '../api/simCards';
+
 /** A number, and what is printed on the card that belongs to it. */
 export interface SimCardData {
   msisdn: string;
@@ -17,4 +19,5 @@ export const useESimRegistrationMutation = () =>
   useApiMutation<{ cardsData: SimCardData[] }>(
     ['sim-registration'],
     sendTo('POST', () => api`/api/v1/sim-registration`),
+    { makesStale: [simCardsKey] },
   );

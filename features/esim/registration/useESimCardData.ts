@@ -7,7 +7,7 @@ import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { announceLater, type TarvikToastProps } from '@/ui-kit';
 
-import { useESimRegistrationMutation, type SimCardData } from './eSimRegistration';
+import { useESimRegistrationMutation } from './eSimRegistration';
 import type { CardForm } from './useCardForm';
 
 /** Has the typed cards registered. */
@@ -15,32 +15,28 @@ export function useESimCardData({ cards, validate, refuse }: CardForm) {
   const { t } = useTranslation('ESimCardDataView');
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { mutateAsync } = useESimRegistrationMutation();
 
-  const { submit, isSubmitting } = useSubmission(
-    (cardsData: SimCardData[]) => {
-      dispatch(setSimCardData(cardsData));
-      return mutateAsync({ cardsData });
+  const { submit, isSubmitting } = useSubmission(useESimRegistrationMutation(), {
+    onDone: () => {
+      const props: TarvikToastProps = { title: t('Registered'), onPress: () => Toast.hide() };
+      Toast.show({ type: 'TarvikToast', position: 'bottom', autoHide: false, props });
+      announceLater(props.title);
     },
-    {
-      onDone: () => {
-        const props: TarvikToastProps = { title: t('Registered'), onPress: () => Toast.hide() };
-        Toast.show({ type: 'TarvikToast', position: 'bottom', autoHide: false, props });
-        announceLater(props.title);
-      },
-      onFailed: (error) => {
-        dispatch(setSimCardData([]));
-        const { code, details } = readApiError(error);
-        if (code === 'sim_card_validation_failed' && details) refuse(details);
-        else navigation.replace('DataLoadErrorView');
-      },
+    onFailed: (error) => {
+      dispatch(setSimCardData([]));
+      const { code, details } = readApiError(error);
+      if (code === 'sim_card_validation_failed' && details) refuse(details);
+      else navigation.replace('DataLoadErrorView');
     },
-  );
+  });
 
   return {
     isLoading: isSubmitting,
     onNext: () => {
-      if (validate()) submit(cards.map(({ msisdn, cardNumber }) => ({ msisdn, cardNumber })));
+      if (!validate()) return;
+      const cardsData = cards.map(({ msisdn, cardNumber }) => ({ msisdn, cardNumber }));
+      dispatch(setSimCardData(cardsData));
+      submit({ cardsData });
     },
   };
 }

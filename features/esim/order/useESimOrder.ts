@@ -1,0 +1,33 @@
+import { ApiErrorKind, readApiError } from '@/core/api';
+import { useSubmission } from '@/shell/forms';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { useSimChangeMutation, useSimDocumentsMutation } from '../api/exchange';
+
+/** Accepts the terms and orders the exchange of a card. From then on there is only the way to the new one. */
+export function useESimOrder(msisdn: string) {
+  const navigation = useAppNavigation();
+  const terms = useSimDocumentsMutation(msisdn);
+  const change = useSimChangeMutation(msisdn);
+  return useSubmission(
+    {
+      key: ['e-sim-order', msisdn],
+      run: async ({ email }: { email: string }) => {
+        await terms.run({ msisdn, email });
+        await change.run().catch((error: unknown) => {
+          // Without an answer the order may have been taken, and the card be dying: the wait finds out.
+          const { kind } = readApiError(error);
+          if (kind === ApiErrorKind.REFUSED || kind === ApiErrorKind.SIGNED_OUT) throw error;
+        });
+      },
+    },
+    {
+      holds: true,
+      onDone: () => {
+        navigation.popTo('AuthenticatedHomeView');
+        navigation.navigate('GenerateESimView');
+      },
+      onFailed: () => navigation.navigate('DataLoadErrorView', { onPress: () => navigation.goBack() }),
+    },
+  );
+}
