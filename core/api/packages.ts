@@ -23,10 +23,12 @@ export interface MsisdnPackagesSummary {
   packages?: MsisdnPackage[];
 }
 
+export const packagesSummaryKey = (msisdn: string) => [`${msisdn}-details`];
+
 /** What is left of each package of a number. */
 export const useMsisdnDetailsQuery = (msisdn: string, options?: ApiRequestOptions<MsisdnPackagesSummary>) =>
   useApiQuery<MsisdnPackagesSummary>(
-    [`${msisdn}-details`],
+    packagesSummaryKey(msisdn),
     getFrom(() => api`/api/v1/subscription/${msisdn}/packages/summary`),
     { ...options, enabled: msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
   );

@@ -1,3 +1,9 @@
 export { ProductType } from './ProductType';
-export { productsKey, type PriceList, type Product, type ProductCategory } from './products';
+export {
+  productsKey,
+  productsOfNumber,
+  type PriceList,
+  type Product,
+  type ProductCategory,
+} from './products';
 export { useProducts } from './useProducts';

@@ -55,10 +55,12 @@ declare module '@/core/store/handedRecords' {
   }
 }
 
-/** Without kinds: the key of all products. All keys of a number begin alike. */
+/** The beginning of all keys of a number's products. */
+export const productsOfNumber = (msisdn: string) => ['useProductsQuery', msisdn];
+
+/** Without kinds: the key of all products. */
 export const productsKey = (msisdn: string, types: readonly ProductType[] = []) => [
-  'useProductsQuery',
-  msisdn,
+  ...productsOfNumber(msisdn),
   types.length > 0 ? JSON.stringify(types) : null,
 ];
 

@@ -3,7 +3,7 @@ import { useCallback, useMemo } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
 
-import { useProductsQuery, type Product } from './products';
+import { productsOfNumber, useProductsQuery, type Product } from './products';
 import type { ProductType } from './ProductType';
 
 const none: Product[] = [];
@@ -33,7 +33,7 @@ export function useProducts(types?: readonly ProductType[], paymentKind?: string
   const lists = useMemo(() => split(allProducts, paymentKind), [allProducts, paymentKind]);
   /** Asks again for all that screens show of this number's products. */
   const refetch = useCallback(
-    () => cache.invalidateQueries({ queryKey: ['useProductsQuery', msisdn] }),
+    () => cache.invalidateQueries({ queryKey: productsOfNumber(msisdn) }),
     [cache, msisdn],
   );
   return { allProducts, ...lists, msisdn, isLoading, isFetching, hasFailed: isError, refetch };

@@ -21,5 +21,6 @@ export {
   manageCardGroup,
   MsisdnCardTile,
 } from './cards/ManageCardGroup';
-export { type CardFormProps, CardOperatorTerms } from './cards/CardOperatorTerms';
+export { CardOperatorTerms } from './cards/CardOperatorTerms';
 export { useCardAdding } from './cards/useCardAdding';
+export { useCardOperation } from './cards/useCardOperation';

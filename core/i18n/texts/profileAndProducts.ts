@@ -219,6 +219,10 @@ export const profileAndProductsTexts = {
     'PaymentCarrier.Description.Hint': 'Informacje o przetwarzaniu danych przez Autopay.',
     UseSameMailForPayment:
       'Zaznacz, jeśli chcesz adres podstawowy dla Marenta Sp. z o.o. wykorzystać do celów przetwarzania danych przez Autopay S.A.',
+    'CardPending.Title': 'Usługa nie jest jeszcze zamówiona',
+    'CardPending.Message':
+      'Operator płatności sprawdza Twoją kartę. Gdy ją doda, zamów usługę: zapłacisz tą kartą.',
+    'CardPending.Close': 'Rozumiem',
     Activate: 'Zamawiam i płacę',
     ActivateFreeOfCharge: 'Włącz',
     'PaymentCarrier.Payment.Bluemedia':

@@ -6,8 +6,9 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
 import {
-  Box,
+  BottomBar,
   LoadingSpinner,
+  LongList,
   PrimaryButton,
   RadioButton,
   RadioGroup,
@@ -26,6 +27,8 @@ const CardOption = memo(function CardOption({ card }: { card: SimSubscription })
     </RadioButton>
   );
 });
+
+const keyOf = ({ msisdn }: SimSubscription) => msisdn;
 
 /** Which of several cards is to be exchanged. */
 export function SelectEsimCardView() {
@@ -47,18 +50,25 @@ function SelectEsimCard({ cards }: { cards: SimSubscription[] }) {
     navigation.replace('ReplaceEsimCardView');
   };
   return (
-    <ScrollContainer>
-      <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
-      <Typography variant="bodyMedium1" marginBottom={16}>
-        {t('Subtitle')}
-      </Typography>
-      <RadioGroup framed value={chosen?.msisdn} onPress={setPicked} accessibilityLabel={t('Title')}>
-        {cards.map((card) => (
-          <CardOption key={card.msisdn} card={card} />
-        ))}
+    <ScrollContainer noScroll>
+      <RadioGroup framed flex={1} value={chosen?.msisdn} onPress={setPicked} accessibilityLabel={t('Title')}>
+        <LongList
+          data={cards}
+          keyExtractor={keyOf}
+          renderItem={({ item }) => <CardOption card={item} />}
+          ListHeaderComponent={
+            <>
+              <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
+              <Typography variant="bodyMedium1" marginBottom={8}>
+                {t('Subtitle')}
+              </Typography>
+            </>
+          }
+        />
       </RadioGroup>
-      <Box flexGrow={1} minHeight={24} />
-      <PrimaryButton onPress={goOn}>{t('Next')}</PrimaryButton>
+      <BottomBar>
+        <PrimaryButton onPress={goOn}>{t('Next')}</PrimaryButton>
+      </BottomBar>
     </ScrollContainer>
   );
 }

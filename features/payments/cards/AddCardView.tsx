@@ -3,17 +3,25 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
 import { Box, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
+import type { PaymentOperatorConsent } from './api';
 import { CardOperatorConsents, CardOperatorEmail } from './CardOperatorSections';
-import { CardOperatorTerms, type CardFormProps } from './CardOperatorTerms';
+import { CardOperatorTerms } from './CardOperatorTerms';
 import { MsisdnCardTile } from './MsisdnCardTile';
 import { useCardAdding } from './useCardAdding';
 
 /** Adds a card to a number. */
 export const AddCardView = ({ route }: ScreenProps<'AddCardView'>) => (
-  <CardOperatorTerms msisdn={route.params.msisdn} Form={AddCardForm} />
+  <CardOperatorTerms>
+    {(operatorConsents) => <AddCardForm {...route.params} operatorConsents={operatorConsents} />}
+  </CardOperatorTerms>
 );
 
-function AddCardForm({ msisdn, operatorConsents }: CardFormProps) {
+interface AddCardFormProps {
+  msisdn: string;
+  operatorConsents: PaymentOperatorConsent[];
+}
+
+function AddCardForm({ msisdn, operatorConsents }: AddCardFormProps) {
   const { t } = useTranslation('AddCardView');
   const form = useCardAdding(msisdn, operatorConsents);
   return (

@@ -1,19 +1,18 @@
-import type { ComponentType } from 'react';
+import type { ReactNode } from 'react';
 
 import { LoadFailed } from '@/shell/screens';
 import { ScrollContainer, SkeletonServiceActivationEmail } from '@/ui-kit';
 
 import { PAYMENT_OPERATOR_ID, usePaymentOperatorConsentsQuery, type PaymentOperatorConsent } from './api';
 
-export interface CardFormProps {
-  msisdn: string;
-  operatorConsents: PaymentOperatorConsent[];
-}
-
 const none: PaymentOperatorConsent[] = [];
 
 /** Shows a form that adds a card once the payment operator's terms are there: without them nothing can be accepted. */
-export function CardOperatorTerms({ msisdn, Form }: { msisdn: string; Form: ComponentType<CardFormProps> }) {
+export function CardOperatorTerms({
+  children,
+}: {
+  children: (operatorConsents: PaymentOperatorConsent[]) => ReactNode;
+}) {
   const { data, isLoading, refetch } = usePaymentOperatorConsentsQuery(PAYMENT_OPERATOR_ID);
   if (isLoading) {
     return (
@@ -23,5 +22,5 @@ export function CardOperatorTerms({ msisdn, Form }: { msisdn: string; Form: Comp
     );
   }
   if (!data) return <LoadFailed onRetry={() => void refetch()} />;
-  return <Form msisdn={msisdn} operatorConsents={data.consents ?? none} />;
+  return children(data.consents ?? none);
 }

@@ -14,6 +14,8 @@ declare module '@/shell/navigation/routes' {
       msisdn: string;
       /** Goes on with the order that the card was taken for. */
       onSuccess?: () => void;
+      /** Tells that it does not, when the customer does not wait for the card. */
+      onLeave?: () => void;
     };
     /** A page that another screen of the signed-in app can take the place of. */
     GenericWebViewAccountStack: GenericWebViewParams;

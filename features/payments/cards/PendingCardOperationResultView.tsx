@@ -11,7 +11,7 @@ const errorStates = ['failure'];
 
 /** Waits until the payment operator has taken the card. */
 export function PendingCardOperationResultView({ route }: ScreenProps<'PendingCardOperationResultView'>) {
-  const { msisdn, onSuccess } = route.params;
+  const { msisdn, onSuccess, onLeave } = route.params;
   const { t } = useTranslation('PendingCardOperationResultView');
   const navigation = useAppNavigation();
   const [hasFailed, setFailed] = useState(false);
@@ -20,10 +20,11 @@ export function PendingCardOperationResultView({ route }: ScreenProps<'PendingCa
     else if (onSuccess) onSuccess();
     else navigation.replace('CardOperationResultView', { msisdn, type });
   });
-  const close = useCallback(
-    () => (onSuccess ? navigation.goBack() : navigation.popTo('ManageCardView')),
-    [navigation, onSuccess],
-  );
+  const close = useCallback(() => {
+    if (!onSuccess) navigation.popTo('ManageCardView');
+    else if (hasFailed || !onLeave) navigation.goBack();
+    else onLeave();
+  }, [navigation, onSuccess, onLeave, hasFailed]);
   useWayBack(close);
   const state = hasFailed ? 'Failure' : 'Pending';
   return (

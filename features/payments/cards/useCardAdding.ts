@@ -13,19 +13,22 @@ import { useNoteCardOperation } from './useCardOperation';
 /** The card is checked by charging and returning so much, in złoty. */
 const CHECKED_AMOUNT = 1;
 
-/**
- * What the payment operator wants to know and to have accepted before it takes a card. With `onAdded` the card is taken
- * for an order, which goes on when the operator has the card.
- */
+/** An order that goes on when the operator has the card, unless the customer leaves before. */
+interface CardOrder {
+  onAdded: (processId: string) => void;
+  onLeft: () => void;
+}
+
+/** What the payment operator wants to know and to have accepted before it takes a card, for an order or for itself. */
 export function useCardAdding(
   msisdn: string,
   operatorConsents: readonly PaymentOperatorConsent[],
-  onAdded?: (processId: string) => unknown,
+  order?: CardOrder,
 ) {
   const navigation = useAppNavigation();
   const { getBillAccountCodeByMsisdn } = useAccounts();
   const { data: account } = useAccountEmailQuery(getBillAccountCodeByMsisdn(msisdn) ?? '');
-  const processType = onAdded ? 'combined_activation' : 'self_added';
+  const processType = order ? 'combined_activation' : 'self_added';
   const noteOperation = useNoteCardOperation(msisdn, processType);
   const { showDefaultAlert } = useAlert();
   const restriction = useOwnershipRestrictionAlert();
@@ -74,10 +77,11 @@ export function useCardAdding(
         onCallback: () => {
           noteOperation('ADD', processId);
           // The page goes, and with it the form, which has done its work. An order goes on from its own.
-          if (!onAdded) navigation.pop();
+          if (!order) navigation.pop();
           navigation.replace('PendingCardOperationResultView', {
             msisdn,
-            onSuccess: onAdded && (() => void onAdded(processId)),
+            onSuccess: order && (() => order.onAdded(processId)),
+            onLeave: order?.onLeft,
           });
         },
       });

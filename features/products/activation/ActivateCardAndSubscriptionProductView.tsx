@@ -1,47 +1,69 @@
-import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
 import {
   CardOperatorConsents,
   CardOperatorEmail,
   CardOperatorTerms,
-  type CardFormProps,
   useCardAdding,
   useSubscriptionEmail,
 } from '@/features/payments';
 import { EmailConfirmationSection } from '@/shell/forms';
+import { useAppNavigation } from '@/shell/navigation';
 import { Box, ScrollContainer, Typography } from '@/ui-kit';
 
+import { useSelectedProduct, type SelectedProduct } from '../hooks/useSelectedProduct';
 import { OrderButton } from './OrderButton';
 import { ProductActivationDetailsSection } from './ProductActivationDetailsSection';
 import { AdditionalConsents, ProductConsents } from './ProductConsents';
+import { showCardPendingAlert } from './showCardPendingAlert';
 import { useProductActivation } from './useProductActivation';
 
 /** The order of a subscription by a customer whose number has no card yet. */
 export function ActivateCardAndSubscriptionProductView() {
-  const { selectedMsisdnRequired } = useChangeContext();
-  return <CardOperatorTerms msisdn={selectedMsisdnRequired()} Form={OrderWithCard} />;
+  const selected = useSelectedProduct();
+  return (
+    <CardOperatorTerms>
+      {(operatorConsents) => <OrderWithCard selected={selected} operatorConsents={operatorConsents} />}
+    </CardOperatorTerms>
+  );
 }
 
-function OrderWithCard({ msisdn, operatorConsents }: CardFormProps) {
+interface OrderWithCardProps {
+  selected: SelectedProduct;
+  operatorConsents: Parameters<typeof useCardAdding>[1];
+}
+
+/** The wait for the card and this form. */
+const SCREENS_OF_THE_ORDER = 2;
+
+function OrderWithCard({ selected, operatorConsents }: OrderWithCardProps) {
   const { t } = useTranslation('ActivateProductView');
-  const order = useProductActivation();
-  const { emailInputHook: email, emailLoading, validateEmail } = useSubscriptionEmail();
-  const cardForm = useCardAdding(msisdn, operatorConsents, (processId) =>
-    order.activate({
-      process_type: 'combined_activation',
-      process_id: processId,
-      account_email: email.baseInputValue.trim(),
-    }),
-  );
+  const navigation = useAppNavigation();
+  const order = useProductActivation(selected);
+  const { emailInputHook: email, emailLoading, validateEmail } = useSubscriptionEmail(selected.msisdn);
+  const cardForm = useCardAdding(selected.msisdn, operatorConsents, {
+    onAdded: (processId) => {
+      // The wait is over: the order goes out from here.
+      navigation.goBack();
+      order.activate({
+        process_type: 'combined_activation',
+        process_id: processId,
+        account_email: email.baseInputValue.trim(),
+      });
+    },
+    onLeft: () => {
+      navigation.pop(SCREENS_OF_THE_ORDER);
+      showCardPendingAlert();
+    },
+  });
 
   const send = () => {
     const isComplete = [order.validate(), cardForm.validate(), validateEmail()].every(Boolean);
-    return isComplete ? cardForm.activateNewCard() : undefined;
+    if (isComplete) cardForm.activateNewCard();
   };
 
   return (
     <ScrollContainer>
-      <ProductActivationDetailsSection />
+      <ProductActivationDetailsSection selected={selected} />
       <EmailConfirmationSection
         marginBottom={24}
         title={t('MobileCarrier.Email')}

@@ -10,16 +10,16 @@ import { useProductActivation } from './useProductActivation';
 /** The order of a product that goes on the bill or on what is left of the top-ups. */
 export function ActivateProductView() {
   const { t } = useTranslation('ActivateProductView');
-  const { product } = useSelectedProduct();
-  const order = useProductActivation();
+  const selected = useSelectedProduct();
+  const order = useProductActivation(selected);
   return (
     <ScrollContainer>
-      <ProductActivationDetailsSection />
+      <ProductActivationDetailsSection selected={selected} />
       <ProductConsents order={order} />
       <AdditionalConsents order={order} />
       <Box flexGrow={1} minHeight={16} />
       <OrderButton order={order} onPress={() => order.activate()}>
-        {t(product.freeOfCharge ? 'ActivateFreeOfCharge' : 'Activate')}
+        {t(selected.product.freeOfCharge ? 'ActivateFreeOfCharge' : 'Activate')}
       </OrderButton>
     </ScrollContainer>
   );

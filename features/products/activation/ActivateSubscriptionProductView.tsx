@@ -12,24 +12,24 @@ import { useProductActivation } from './useProductActivation';
 /** The order of a subscription that the stored card pays for. */
 export function ActivateSubscriptionProductView() {
   const { t } = useTranslation('ActivateProductView');
-  const { card } = useSelectedProduct();
-  const order = useProductActivation();
-  const { emailInputHook: email, emailLoading, validateEmail } = useSubscriptionEmail();
+  const selected = useSelectedProduct();
+  const order = useProductActivation(selected);
+  const { emailInputHook: email, emailLoading, validateEmail } = useSubscriptionEmail(selected.msisdn);
 
   const send = () => {
     // Both, so that everything that is missing shows at once.
     const isComplete = [validateEmail(), order.validate()].every(Boolean);
     if (!isComplete) return;
-    return order.activate({
+    order.activate({
       process_type: 'activation',
-      payment_reference: card?.paymentHash,
+      payment_reference: selected.card?.paymentHash,
       account_email: email.baseInputValue.trim(),
     });
   };
 
   return (
     <ScrollContainer>
-      <ProductActivationDetailsSection />
+      <ProductActivationDetailsSection selected={selected} />
       <EmailConfirmationSection
         marginBottom={24}
         title={t('MobileCarrier.Email')}

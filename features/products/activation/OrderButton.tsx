@@ -5,7 +5,7 @@ import type { ProductActivation } from './useProductActivation';
 interface OrderButtonProps {
   order: ProductActivation;
   isLoading?: boolean;
-  onPress: () => unknown;
+  onPress: () => void;
   children: string;
 }
 
@@ -14,7 +14,7 @@ export const OrderButton = ({ order, isLoading, onPress, children }: OrderButton
   order.infoQuery.isError ? (
     <LoadProblem onRetry={order.infoQuery.refetch} />
   ) : (
-    <PrimaryButton isLoading={order.isLoading || isLoading} onPress={() => void onPress()}>
+    <PrimaryButton isLoading={order.isLoading || isLoading} onPress={onPress}>
       {children}
     </PrimaryButton>
   );

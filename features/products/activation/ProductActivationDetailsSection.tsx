@@ -14,13 +14,13 @@ import { ProductTileIcon } from '../components/ProductTileIcon';
 import { PriceListInfo } from '../details/PriceListInfo';
 import { ProductInfoTile } from '../details/ProductInfoTile';
 import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
-import { useSelectedProduct } from '../hooks/useSelectedProduct';
+import type { SelectedProduct } from '../hooks/useSelectedProduct';
 
 /** What is ordered, for which number, from when and for how much. */
-export function ProductActivationDetailsSection() {
+export function ProductActivationDetailsSection({ selected }: { selected: SelectedProduct }) {
   const { t } = useTranslation('ActivateProductView');
-  const { msisdn, product, priceList, isSubscription, card } = useSelectedProduct();
-  const { activationDate } = useProductActivationInfo();
+  const { msisdn, product, priceList, isSubscription, card } = selected;
+  const { activationDate } = useProductActivationInfo(selected);
   return (
     <Column gap={8} marginBottom={32}>
       <ProductTileIcon product={product} size={48} marginBottom={8} />

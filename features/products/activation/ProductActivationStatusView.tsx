@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { useProducts } from '@/core/products';
 import { usePrepaidPayments } from '@/features/payments';
 import { ResultScreen } from '@/shell/forms';
-import { useAppNavigation, type RouteName, type ScreenProps } from '@/shell/navigation';
+import { useAppNavigation, useWayBack, type RouteName, type ScreenProps } from '@/shell/navigation';
 import { RatingAppTile } from '@/shell/rating';
 import {
   BankCardTile,
@@ -36,12 +36,15 @@ const productScreens: readonly string[] = [
 export function ProductActivationStatusView({ route }: ScreenProps<'ProductActivationStatusView'>) {
   const { status, operation, deactivationDate, errorCode } = route.params;
   const { t } = useTranslation('ProductActivationStatusView');
-  const { msisdn, product, priceList, isSubscription, card } = useSelectedProduct();
-  const { activationDate } = useProductActivationInfo(operation === 'activate');
+  const selected = useSelectedProduct();
+  const { msisdn, product, priceList, isSubscription, card } = selected;
+  const { activationDate } = useProductActivationInfo(selected, operation === 'activate');
   const { navigateToPayment } = usePrepaidPayments();
   const close = useClosing();
+  useWayBack(close);
   const { name } = product;
-  const problem = status ? undefined : curable.find((code) => code === errorCode);
+  const isOrder = operation === 'activate';
+  const problem = !status && isOrder ? curable.find((code) => code === errorCode) : undefined;
 
   const title = () => {
     if (problem) return t(`Title.Error.${problem}`);
@@ -75,17 +78,17 @@ export function ProductActivationStatusView({ route }: ScreenProps<'ProductActiv
       <ProductInfoTile icon={<CircledProfileIcon />}>
         {t('Label.Msisdn') + formatMsisdn(msisdn)}
       </ProductInfoTile>
-      {operation === 'activate' && activationDate ? (
+      {isOrder && activationDate ? (
         <ProductInfoTile icon={<CircledCalendarIcon />}>
           {t('Label.Activation') + formatDayFullMonth(activationDate)}
         </ProductInfoTile>
       ) : null}
-      {deactivationDate ? (
+      {!isOrder && deactivationDate ? (
         <ProductInfoTile icon={<CircledCalendarIcon />}>
           {t('Label.Deactivation') + String(formatDateWithTime(deactivationDate))}
         </ProductInfoTile>
       ) : null}
-      {status && operation === 'activate' && <RatingAppTile />}
+      {status && isOrder && <RatingAppTile />}
       {problem && <SecondaryButton onPress={() => navigateToPayment()}>{t('Button.TopUp')}</SecondaryButton>}
     </ResultScreen>
   );

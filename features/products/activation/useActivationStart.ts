@@ -1,13 +1,16 @@
 import { useEventPublisher } from '@/core/events';
+import { useCardOperation } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useSelectedProduct } from '../hooks/useSelectedProduct';
+import type { SelectedProduct } from '../hooks/useSelectedProduct';
+import { showCardPendingAlert } from './showCardPendingAlert';
 
 /** Opens the order form that fits the product and the way in which the number pays. */
-export function useActivationStart() {
+export function useActivationStart(selected: SelectedProduct) {
   const navigation = useAppNavigation();
   const { contextMsisdn, publishProductsAndServicesEvent } = useEventPublisher();
-  const { product, isPrepaid, isSubscription, card, cardQuery, activation } = useSelectedProduct();
+  const { product, isPrepaid, isSubscription, card, cardQuery, activation } = selected;
+  const isCardPending = useCardOperation(isPrepaid ? selected.msisdn : '') === 'ADD';
   const needsCard = Boolean(activation?.parameters) && isPrepaid && isSubscription;
 
   const start = () => {
@@ -17,6 +20,7 @@ export function useActivationStart() {
       product.productId,
       product.name,
     );
+    if (needsCard && isCardPending) return showCardPendingAlert();
     if (!needsCard) navigation.navigate('ActivateProductView');
     else if (card) navigation.navigate('ActivateSubscriptionProductView');
     else navigation.navigate('ActivateCardAndSubscriptionProductView');

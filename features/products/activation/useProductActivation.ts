@@ -1,21 +1,16 @@
 import { useEffect } from 'react';
 
-import { readApiError } from '@/core/api';
-import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useConsents } from '@/shell/forms';
-import { useAppNavigation } from '@/shell/navigation';
 
-import { useProductChangeMutation, type CardParameters, type ProductConsent } from '../api/productChange';
+import type { CardParameters, ProductConsent } from '../api/productChange';
 import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
-import { useSelectedProduct } from '../hooks/useSelectedProduct';
+import { useProductChange } from '../hooks/useProductChange';
+import type { SelectedProduct } from '../hooks/useSelectedProduct';
 
 /** The order of the selected product: what is accepted with it, and the sending. */
-export function useProductActivation() {
-  const navigation = useAppNavigation();
-  const { msisdn, product } = useSelectedProduct();
-  const { infoQuery, consents, priceListIncludesRegulation } = useProductActivationInfo();
-  const { mutateAsync, isLoading } = useProductChangeMutation(msisdn);
-  const restriction = useOwnershipRestrictionAlert();
+export function useProductActivation(selected: SelectedProduct) {
+  const { infoQuery, consents, priceListIncludesRegulation } = useProductActivationInfo(selected);
+  const { submit, isSubmitting } = useProductChange(selected, 'activate');
   const standard = useConsents<ProductConsent>();
   const regulations = useConsents<ProductConsent>();
   const additional = useConsents<ProductConsent>();
@@ -35,34 +30,20 @@ export function useProductActivation() {
   const validate = () =>
     [regulations, standard, additional].map((part) => part.validateAllRequiredSelected()).every(Boolean);
 
-  const activate = async (parameters?: CardParameters) => {
+  const activate = (parameters?: CardParameters) => {
     if (!validate()) return;
-    const { productId: id, type, instanceId, status } = product;
-    const operation = 'activate';
-    const consentDecisions = [standard, regulations, additional]
+    const accepted = [standard, regulations, additional]
       .flatMap((part) => part.consents)
-      .filter(({ checked }) => checked)
-      .map((consent) => ({
-        decision: 'Selected' as const,
-        id: consent.id,
-        documentId: consent.documentId,
-        type: consent.consentType,
-      }));
-    try {
-      await mutateAsync({ id, type, instanceId, status, operation, consentDecisions, parameters });
-      navigation.replace('ProductActivationStatusView', { status: true, operation });
-    } catch (error) {
-      const failure = readApiError(error);
-      if (restriction.shouldShowOwnershipRestrictionAlert(failure.status))
-        restriction.showOwnershipRestrictionAlert();
-      else {
-        navigation.replace('ProductActivationStatusView', {
-          status: false,
-          operation,
-          errorCode: failure.code,
-        });
-      }
-    }
+      .filter(({ checked }) => checked);
+    submit(
+      accepted.map(({ id, documentId, consentType }) => ({
+        decision: 'Selected',
+        id,
+        documentId,
+        type: consentType,
+      })),
+      parameters,
+    );
   };
 
   return {
@@ -73,7 +54,7 @@ export function useProductActivation() {
     priceListIncludesRegulation,
     validate,
     activate,
-    isLoading: isLoading || infoQuery.isLoading,
+    isLoading: isSubmitting || infoQuery.isLoading,
   };
 }
 

@@ -2,11 +2,13 @@ import {
   api,
   DEFAULT_API_STALE_TIME,
   getFrom,
+  packagesSummaryKey,
   sendTo,
   useApiMutation,
   useApiQuery,
   type ApiRequestOptions,
 } from '@/core/api';
+import { productsOfNumber } from '@/core/products';
 import type { FormConsent } from '@/shell/forms';
 
 export interface ProductConsent extends FormConsent {
@@ -75,7 +77,8 @@ export interface ProductChangeRequest {
 }
 
 export const useProductChangeMutation = (msisdn: string) =>
-  useApiMutation<ProductChangeRequest, { deactivationDate?: string } | undefined>(
+  useApiMutation<ProductChangeRequest, { deactivationDate?: string }>(
     ['useProductChangeMutation', msisdn],
     sendTo('POST', () => api`/api/v1/subscription/${msisdn}/product/change`),
+    { makesStale: [productsOfNumber(msisdn), packagesSummaryKey(msisdn)] },
   );

@@ -13,7 +13,7 @@ import {
   SecondaryButton,
 } from '@/ui-kit';
 
-import { useProductDeactivation } from '../hooks/useProductDeactivation';
+import { useProductDeactivationInfo } from '../hooks/useProductDeactivationInfo';
 import { useProductsTitle } from '../hooks/useProductsTitle';
 import { useSelectedProduct } from '../hooks/useSelectedProduct';
 import { GracePeriodTile } from './GracePeriodTile';
@@ -25,8 +25,9 @@ import { ProductInfoTile } from './ProductInfoTile';
 export function ActiveProductInfoView() {
   const { t } = useTranslation('ActiveProductInfoView');
   const navigation = useAppNavigation();
-  const { msisdn, product, priceList, isSubscription, card, cardQuery, deactivation } = useSelectedProduct();
-  const { deactivationDate, regulationDocuments } = useProductDeactivation();
+  const selected = useSelectedProduct();
+  const { msisdn, product, priceList, isSubscription, card, cardQuery, deactivation } = selected;
+  const { deactivationDate, regulationDocuments } = useProductDeactivationInfo(selected);
   const { sectionDescriptionExtended } = useProductsTitle(product);
   return (
     <ScrollContainer>

@@ -15,7 +15,8 @@ import {
 } from '@/ui-kit';
 
 import { ProductTileIcon } from '../components/ProductTileIcon';
-import { useProductDeactivation } from '../hooks/useProductDeactivation';
+import { useProductChange } from '../hooks/useProductChange';
+import { useProductDeactivationInfo } from '../hooks/useProductDeactivationInfo';
 import { useSelectedProduct } from '../hooks/useSelectedProduct';
 import { PriceListInfo } from './PriceListInfo';
 import { ProductInfoTile } from './ProductInfoTile';
@@ -27,8 +28,10 @@ const SCREENS_OF_THE_PRODUCT = 2;
 export function ConfirmResignationInfoView() {
   const { t } = useTranslation('ConfirmResignationInfoView');
   const navigation = useAppNavigation();
-  const { msisdn, product, priceList } = useSelectedProduct();
-  const resignation = useProductDeactivation();
+  const selected = useSelectedProduct();
+  const { msisdn, product, priceList } = selected;
+  const { deactivationDate } = useProductDeactivationInfo(selected);
+  const { submit, isSubmitting } = useProductChange(selected, 'deactivate');
   const productName = product.name;
   return (
     <ScrollContainer>
@@ -43,9 +46,9 @@ export function ConfirmResignationInfoView() {
         <ProductInfoTile icon={<CircledProfileIcon />}>
           {t('Profile.Msisdn', { msisdn: formatMsisdn(msisdn) })}
         </ProductInfoTile>
-        {resignation.deactivationDate ? (
+        {deactivationDate ? (
           <ProductInfoTile icon={<CircledCalendarIcon />}>
-            {t('DeactivationDate') + String(formatDateWithTime(resignation.deactivationDate))}
+            {t('DeactivationDate') + String(formatDateWithTime(deactivationDate))}
           </ProductInfoTile>
         ) : null}
       </Column>
@@ -53,13 +56,14 @@ export function ConfirmResignationInfoView() {
         {t('Subtitle', { productName })}
       </Typography>
       <Box flexGrow={1} minHeight={24} />
-      <PrimaryButton
-        isLoading={resignation.isLoadingDeactivation}
-        onPress={resignation.onConfirmResignationPressed}
-      >
+      <PrimaryButton isLoading={isSubmitting} onPress={() => submit()}>
         {t('Button.Confirm')}
       </PrimaryButton>
-      <SecondaryButton marginTop={16} onPress={() => navigation.pop(SCREENS_OF_THE_PRODUCT)}>
+      <SecondaryButton
+        marginTop={16}
+        disabled={isSubmitting}
+        onPress={() => navigation.pop(SCREENS_OF_THE_PRODUCT)}
+      >
         {t('Button.NotNow')}
       </SecondaryButton>
     </ScrollContainer>

@@ -9,7 +9,7 @@ import { Box, CircledProfileIcon, Column, LoadProblem, PrimaryButton, ScrollCont
 
 import { useActivationStart } from '../activation/useActivationStart';
 import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
-import { useSelectedProduct } from '../hooks/useSelectedProduct';
+import { useSelectedProduct, type SelectedProduct } from '../hooks/useSelectedProduct';
 import { GracePeriodTile } from './GracePeriodTile';
 import { PriceListActionInfo } from './PriceListActionInfo';
 import { PriceListTile } from './PriceListTile';
@@ -19,10 +19,11 @@ import { ProductInfoTile } from './ProductInfoTile';
 /** A product that can be ordered: what it is and what it costs. */
 export function ProductPriceInfoView() {
   const { t } = useTranslation('ProductPriceInfoView');
-  const { msisdn, product, priceList, activation } = useSelectedProduct();
-  const { infoQuery, regulationDocuments, invalidRegulations } = useProductActivationInfo();
-  const { start, cardQuery } = useActivationStart();
-  useDetailsReport();
+  const selected = useSelectedProduct();
+  const { msisdn, product, priceList, activation } = selected;
+  const { infoQuery, regulationDocuments, invalidRegulations } = useProductActivationInfo(selected);
+  const { start, cardQuery } = useActivationStart(selected);
+  useDetailsReport(selected);
   return (
     <ScrollContainer>
       <ProductDescription product={product} documents={regulationDocuments} />
@@ -39,7 +40,7 @@ export function ProductPriceInfoView() {
         <LoadProblem onRetry={cardQuery.refetch} />
       ) : (
         <PrimaryButton
-          isLoading={infoQuery.isLoading || cardQuery?.isLoading}
+          isLoading={infoQuery.isLoading || cardQuery?.isFetching}
           disabled={invalidRegulations}
           onPress={start}
         >
@@ -51,9 +52,8 @@ export function ProductPriceInfoView() {
 }
 
 /** Tells the operator which product is looked at, and from where. */
-function useDetailsReport() {
+function useDetailsReport({ product }: SelectedProduct) {
   const navigation = useAppNavigation();
-  const { product } = useSelectedProduct();
   const { contextMsisdn, publishProductsAndServicesEvent } = useEventPublisher();
   const { productId, name } = product;
   useFocusEffect(

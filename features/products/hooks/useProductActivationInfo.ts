@@ -1,5 +1,5 @@
 import { useSubscriptionProductActivationInfoQuery, type ProductConsent } from '../api/productChange';
-import { useSelectedProduct } from './useSelectedProduct';
+import type { SelectedProduct } from './useSelectedProduct';
 
 const none: ProductConsent[] = [];
 
@@ -7,8 +7,7 @@ export const getRegulationDocuments = (consents = none) =>
   consents.filter(({ type }) => type === 'regulation').flatMap(({ documents }) => documents ?? []);
 
 /** What comes with ordering the selected product. */
-export function useProductActivationInfo(enabled = true) {
-  const { msisdn, product } = useSelectedProduct();
+export function useProductActivationInfo({ msisdn, product }: SelectedProduct, enabled = true) {
   const infoQuery = useSubscriptionProductActivationInfoQuery(msisdn, product.productId, product.type, {
     enabled,
   });

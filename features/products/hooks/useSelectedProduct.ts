@@ -1,8 +1,10 @@
-import { useChangeContext } from '@/core/accounts';
+import { useAccounts } from '@/core/accounts';
 import { AccountType } from '@/core/api';
 import type { Product } from '@/core/products';
-import { selectSelectedProduct, useAppSelector } from '@/core/store';
+import { selectProduct, selectSelectedProduct, useAppDispatch, useAppSelector } from '@/core/store';
 import { usePaymentReferenceQuery } from '@/features/payments';
+
+import { useOwn, useOwnNumber } from '../useOwn';
 
 const SUBSCRIPTION = 'Subscription';
 
@@ -10,11 +12,13 @@ const SUBSCRIPTION = 'Subscription';
 export const choosePriceList = ({ priceList = [] }: Product) =>
   priceList.length === 1 ? priceList[0] : priceList.find(({ type }) => type === SUBSCRIPTION);
 
-/** The product that the customer looks at, and how the selected number would pay for it. */
+/** The product that the customer looks at, and how its number would pay for it. For the outermost part of a screen. */
 export function useSelectedProduct() {
-  const { selectedMsisdn: msisdn = '', checkSelectedType } = useChangeContext();
-  const product = useAppSelector(selectSelectedProduct);
-  const isPrepaid = checkSelectedType([AccountType.PREPAID]) === true;
+  const dispatch = useAppDispatch();
+  const { getBrandFormMsisdn } = useAccounts();
+  const msisdn = useOwnNumber();
+  const product = useOwn(useAppSelector(selectSelectedProduct), (own) => own && dispatch(selectProduct(own)));
+  const isPrepaid = getBrandFormMsisdn(msisdn) === AccountType.PREPAID;
   const cardQuery = usePaymentReferenceQuery(isPrepaid ? msisdn : '');
   const reference = cardQuery.data?.paymentReference;
   if (!product) throw new Error('SelectedProduct has to be not null');
@@ -34,3 +38,5 @@ export function useSelectedProduct() {
     deactivation: may('deactivate'),
   };
 }
+
+export type SelectedProduct = ReturnType<typeof useSelectedProduct>;

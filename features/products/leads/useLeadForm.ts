@@ -8,6 +8,7 @@ import { showSystemAlert } from '@/platform/alert';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
+import { useOwn } from '../useOwn';
 import { useLeadConsentsQuery, useSendLeadMutation, type LeadConsent } from './leads';
 import { useLeadConsents } from './useLeadConsents';
 
@@ -17,7 +18,8 @@ const none: LeadConsent[] = [];
 export function useLeadForm(formId: string, formType: string) {
   const { t } = useTranslation('LeadFormView');
   const navigation = useAppNavigation();
-  const { selectedMsisdn, selectedBillAccountCode } = useChangeContext();
+  const { selectedBillAccountCode, ...context } = useChangeContext();
+  const selectedMsisdn = useOwn(context.selectedMsisdn, context.setMsisdnContext);
   const { getBrandFormMsisdn } = useAccounts();
   const { showAlertLeads } = useFeatureFlag();
   const [msisdnInput, setMsisdnInput] = useState(() => cleanUpMsisdn(selectedMsisdn));
@@ -27,29 +29,24 @@ export function useLeadForm(formId: string, formType: string) {
   const brand = getBrandFormMsisdn(contactMsisdn) ?? 'Unknown';
   const { data: form, isLoading } = useLeadConsentsQuery(formId, brand);
   const checks = useLeadConsents(form?.consents ?? none);
-  const { mutateAsync } = useSendLeadMutation();
   const type = form?.type ?? '';
 
-  const { submit, isSubmitting } = useSubmission(
-    () =>
-      mutateAsync({
-        clientMsisdn: selectedMsisdn,
-        contactMsisdn,
-        formId,
-        type,
-        formType,
-        consentDecisions: checks.selected.map((id) => ({ id, decision: 'selected' })),
-        brand,
-      }),
-    {
-      onDone: () =>
-        navigation.navigate('LeadResultView', {
-          isSuccess: true,
-          description: form?.successSubmitDescription,
-        }),
-      onFailed: () => navigation.navigate('LeadResultView', { isSuccess: false }),
-    },
-  );
+  const { submit, isSubmitting } = useSubmission(useSendLeadMutation(), {
+    onDone: () =>
+      navigation.replace('LeadResultView', { isSuccess: true, description: form?.successSubmitDescription }),
+    // The form stays below: who goes back need not fill it again.
+    onFailed: () => navigation.navigate('LeadResultView', { isSuccess: false }),
+  });
+  const order = () =>
+    submit({
+      clientMsisdn: selectedMsisdn,
+      contactMsisdn,
+      formId,
+      type,
+      formType,
+      consentDecisions: checks.selected.map((id) => ({ id, decision: 'selected' })),
+      brand,
+    });
 
   return {
     selectedMsisdn,
@@ -69,10 +66,10 @@ export function useLeadForm(formId: string, formType: string) {
       setInputError(isNumberValid ? undefined : t('MsisdnError'));
       // Both, so that everything that is missing shows at once.
       if (!checks.validate() || !isNumberValid) return;
-      if (type === '' || !showAlertLeads(selectedBillAccountCode)) return submit();
+      if (type === '' || !showAlertLeads(selectedBillAccountCode)) return order();
       showSystemAlert(t('Alert.Title'), t('Alert.Subtitle'), [
         { text: t('Alert.ButtonClose') },
-        { text: t('Alert.ButtonOk'), onPress: () => submit() },
+        { text: t('Alert.ButtonOk'), onPress: order },
       ]);
     },
   };

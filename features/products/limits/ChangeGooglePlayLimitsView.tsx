@@ -1,26 +1,29 @@
-import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { useChangeContext } from '@/core/accounts';
 import { formatCurrency, formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { convertStringToNumber } from '@/features/payments';
 import { AccessibilityTitle } from '@/shell/accessibility';
+import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, Expandable, Input, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
+import { useOwnNumber } from '../useOwn';
 import { checkNewLimit, MAX_LIMIT } from './checkNewLimit';
 import { GooglePlayDescription } from './GooglePlayDescription';
-import { googlePlayLimitKey, useGetGooglePlayLimitQuery, usePostGooglePlayLimitMutation } from './limits';
+import { useGetGooglePlayLimitQuery, usePostGooglePlayLimitMutation } from './limits';
 
 /** Orders another limit for the store. */
 export function ChangeGooglePlayLimitsView() {
   const { t } = useTranslation('GooglePlayLimitView');
   const navigation = useAppNavigation();
-  const cache = useQueryClient();
-  const { selectedMsisdn = '' } = useChangeContext();
-  const { data } = useGetGooglePlayLimitQuery(selectedMsisdn);
-  const { mutateAsync, isLoading } = usePostGooglePlayLimitMutation(selectedMsisdn);
+  const msisdn = useOwnNumber();
+  const { data } = useGetGooglePlayLimitQuery(msisdn);
+  const { submit, isSubmitting } = useSubmission(usePostGooglePlayLimitMutation(msisdn), {
+    holds: true,
+    onDone: () => navigation.replace('ChangeLimitsResultView', { isSuccess: true }),
+    onFailed: () => navigation.replace('ChangeLimitsResultView', { isSuccess: false }),
+  });
   const [text, setText] = useState('0,00');
   const [problem, setProblem] = useState<string>();
   const label = `${t('SetLimit')} (0-${formatCurrencyInteger(MAX_LIMIT)})`;
@@ -30,16 +33,10 @@ export function ChangeGooglePlayLimitsView() {
     // What cannot be read stays as it was typed.
     if (Number.isFinite(amount)) setText(amount.toFixed(2));
   };
-  const order = async () => {
+  const order = () => {
     const found = checkNewLimit(text, data?.amount);
     setProblem(found);
-    if (found) return;
-    const isSuccess = await mutateAsync({ amount: convertStringToNumber(text) }).then(
-      () => true,
-      () => false,
-    );
-    void cache.invalidateQueries({ queryKey: googlePlayLimitKey(selectedMsisdn) });
-    navigation.navigate('ChangeLimitsResultView', { isSuccess });
+    if (!found) submit({ amount: convertStringToNumber(text) });
   };
 
   return (
@@ -49,7 +46,7 @@ export function ChangeGooglePlayLimitsView() {
         <GooglePlayDescription />
       </Expandable>
       <Typography variant="bodyMedium1" marginBottom={24}>
-        {`${t('ActiveLimit')} ${data ? formatCurrency(data.amount) : ''}`}
+        {`${t('ActiveLimit')} ${formatCurrency(data?.amount)}`}
       </Typography>
       <Input
         label={label}
@@ -64,7 +61,7 @@ export function ChangeGooglePlayLimitsView() {
         invalidMessage={problem}
       />
       <Box flexGrow={1} minHeight={24} />
-      <PrimaryButton isLoading={isLoading} onPress={() => void order()}>
+      <PrimaryButton isLoading={isSubmitting} onPress={order}>
         {t('Change')}
       </PrimaryButton>
     </ScrollContainer>

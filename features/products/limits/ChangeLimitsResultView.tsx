@@ -12,6 +12,7 @@ export function ChangeLimitsResultView({ route }: ScreenProps<'ChangeLimitsResul
       title={t(isSuccess ? 'Success.Headline' : 'Error.Headline')}
       description={isSuccess ? undefined : t('Error.Description')}
       button={t('Close')}
+      screens={1}
     />
   );
 }

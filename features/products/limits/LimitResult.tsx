@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { ResultScreen } from '@/shell/forms';
-import { useAppNavigation } from '@/shell/navigation';
+import { useAppNavigation, useWayBack } from '@/shell/navigation';
 import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
 
 interface LimitResultProps {
@@ -8,21 +8,22 @@ interface LimitResultProps {
   title: string;
   description?: string;
   button: string;
+  /** How many screens the order has left: this one, and those that are of no use after it. */
+  screens: number;
 }
 
-/** The result and the screen below it. */
-const SCREENS_OF_THE_ORDER = 2;
-
 /** Whether the operator has taken the order of a new limit. */
-export function LimitResult({ isSuccess, description, ...texts }: LimitResultProps) {
+export function LimitResult({ isSuccess, description, screens, ...texts }: LimitResultProps) {
   const { t } = useTranslation('accessible');
   const navigation = useAppNavigation();
+  const close = () => navigation.pop(screens);
+  useWayBack(close);
   const Icon = isSuccess ? SuccessIcon : ErrorIcon;
   return (
     <ResultScreen
       {...texts}
       icon={<Icon accessible accessibilityLabel={t(isSuccess ? 'SuccessIcon' : 'ErrorIcon')} />}
-      onPress={() => navigation.pop(SCREENS_OF_THE_ORDER)}
+      onPress={close}
     >
       {description ? (
         <Typography variant="bodyMedium1" textAlign="center">

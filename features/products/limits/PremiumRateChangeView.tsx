@@ -1,9 +1,8 @@
 import { useState } from 'react';
 
-import { useChangeContext } from '@/core/accounts';
 import { formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { InvalidNote } from '@/shell/forms';
+import { InvalidNote, useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import {
   Box,
@@ -15,6 +14,7 @@ import {
   Typography,
 } from '@/ui-kit';
 
+import { useOwnNumber } from '../useOwn';
 import { LimitOverview } from './LimitOverview';
 import { useGetPremiumRate, useGetPremiumRateAmounts, useSetPremiumRate } from './limits';
 
@@ -24,10 +24,14 @@ const none: number[] = [];
 export function PremiumRateChangeView() {
   const { t } = useTranslation('PremiumRateView');
   const navigation = useAppNavigation();
-  const { selectedMsisdn = '' } = useChangeContext();
-  const { data: limit, isLoading } = useGetPremiumRate(selectedMsisdn);
+  const msisdn = useOwnNumber();
+  const { data: limit, isLoading } = useGetPremiumRate(msisdn);
   const offer = useGetPremiumRateAmounts();
-  const { mutateAsync, isLoading: isSending } = useSetPremiumRate(selectedMsisdn);
+  const { submit, isSubmitting } = useSubmission(useSetPremiumRate(msisdn), {
+    holds: true,
+    onDone: () => navigation.replace('PremiumRateResultView', { isSuccess: true }),
+    onFailed: () => navigation.replace('PremiumRateResultView', { isSuccess: false }),
+  });
   const [amount, setAmount] = useState<number>();
   const [isMissing, setMissing] = useState(false);
 
@@ -35,14 +39,10 @@ export function PremiumRateChangeView() {
     setAmount(value);
     setMissing(false);
   };
-  const order = async () => {
+  const order = () => {
     if (amount === undefined) return setMissing(true);
     const { productId, status, type } = limit ?? {};
-    const isSuccess = await mutateAsync({ amount: String(amount), productId, status, type }).then(
-      () => true,
-      () => false,
-    );
-    navigation.replace('PremiumRateResultView', { isSuccess });
+    submit({ amount: String(amount), productId, status, type });
   };
 
   return (
@@ -69,7 +69,7 @@ export function PremiumRateChangeView() {
       />
       <InvalidNote>{isMissing ? t('GooglePlayLimitView:Input.Error.Required') : undefined}</InvalidNote>
       <Box flexGrow={1} minHeight={24} />
-      <PrimaryButton isLoading={isSending} onPress={() => void order()}>
+      <PrimaryButton isLoading={isSubmitting} onPress={order}>
         {t('Change')}
       </PrimaryButton>
     </ScrollContainer>

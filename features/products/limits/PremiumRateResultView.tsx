@@ -11,6 +11,7 @@ export function PremiumRateResultView({ route }: ScreenProps<'PremiumRateResultV
       isSuccess={isSuccess}
       title={t(isSuccess ? 'SuccessfulTitle' : 'UnsuccessfulTitle')}
       button={t('Close')}
+      screens={2}
     />
   );
 }

@@ -19,14 +19,16 @@ export interface PremiumRateLimit {
   total?: number;
   used?: number;
   /** "pending" while a change is under way. */
-  status: string;
-  productId: string;
-  type: string;
+  status?: string;
+  productId?: string;
+  type?: string;
 }
+
+const premiumRateKey = (msisdn: string) => ['useGetPremiumRate', msisdn];
 
 export const useGetPremiumRate = (msisdn: string) =>
   useApiQuery<PremiumRateLimit>(
-    ['useGetPremiumRate', msisdn],
+    premiumRateKey(msisdn),
     getFrom(() => api`/api/v1/subscription/${msisdn}/premium-rate`),
     { ...options, enabled: msisdn !== '' },
   );
@@ -48,19 +50,20 @@ interface PremiumRateChangeRequest {
 
 export const useSetPremiumRate = (msisdn: string) =>
   useApiMutation<PremiumRateChangeRequest>(
-    ['useSetPremiumRate'],
+    ['useSetPremiumRate', msisdn],
     sendTo('PATCH', () => api`/api/v1/subscription/${msisdn}/premium-rate`),
+    { makesStale: [premiumRateKey(msisdn)] },
   );
 
 export interface GooglePlayLimit {
   /** Both in złoty, for a month. */
-  amount: number;
-  usage: number;
+  amount?: number;
+  usage?: number;
   /** The consent without which nothing can be bought. */
   consentParams?: { level?: string; channel?: string; process?: string; consentType?: string };
 }
 
-export const googlePlayLimitKey = (msisdn: string) => ['GET', 'google-play-limits', msisdn];
+const googlePlayLimitKey = (msisdn: string) => ['GET', 'google-play-limits', msisdn];
 
 export const useGetGooglePlayLimitQuery = (msisdn: string) =>
   useApiQuery<GooglePlayLimit>(
@@ -73,6 +76,7 @@ export const usePostGooglePlayLimitMutation = (msisdn: string) =>
   useApiMutation<{ amount: number }>(
     ['POST', 'google-play-limits', msisdn],
     sendTo('POST', () => api`/api/v1/subscription/${formatApiMsisdn(msisdn)}/partner/GP/limit`),
+    { makesStale: [googlePlayLimitKey(msisdn)] },
   );
 
 /** One consent, as the consents of the customer list it. */

@@ -14,6 +14,7 @@ import {
   Typography,
 } from '@/ui-kit';
 
+import { useOwnNumber } from '../useOwn';
 import { tariffKey } from './tariffs';
 import { TariffSkeleton } from './TariffSkeleton';
 import { useTariffChange } from './useTariffChange';
@@ -21,7 +22,8 @@ import { useTariffChange } from './useTariffChange';
 /** The plans that the selected number may change to. */
 export function AvailableTariffPlansView() {
   const { t } = useTranslation('ActiveTariffPlansView');
-  const { msisdn, availableTariffs, isTariffLoading, onChangeTariff } = useTariffChange();
+  const msisdn = useOwnNumber();
+  const { availableTariffs, isTariffLoading, onChangeTariff } = useTariffChange(msisdn);
   // Plans that arrive later choose nothing: the customer may already be reading them.
   const [selected, setSelected] = useState(availableTariffs[0]?.id ?? '');
   useRefetchWhenNotificationsDisabled(tariffKey(msisdn));

@@ -10,15 +10,17 @@ import { useAppNavigation } from '@/shell/navigation';
 import { Box, CircledBasketIcon, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
 import { ProductInfoTile } from '../details/ProductInfoTile';
+import { useOwnNumber } from '../useOwn';
 import { TariffPlanTile } from './TariffPlanTile';
 import { TariffSkeleton } from './TariffSkeleton';
-import { useTariffPlan } from './useTariffPlan';
+import { useChosenTariff, useTariffPlan } from './useTariffPlan';
 
 /** What changes with the chosen plan, and what the change costs. */
 export function ChangeTariffPlanView() {
   const { t } = useTranslation('ChangeTariffPlanView');
   const navigation = useAppNavigation();
-  const { currentTariff, tariff, isTariffLoading } = useTariffPlan();
+  const tariff = useChosenTariff();
+  const { currentTariff, isTariffLoading } = useTariffPlan(useOwnNumber());
   useChangeReport(isTariffLoading ? undefined : tariff?.id);
 
   if (isTariffLoading) return <TariffSkeleton />;

@@ -1,15 +1,16 @@
 import { useTranslation } from '@/core/i18n';
-import { selectTariff, useAppSelector } from '@/core/store';
 import { ResultScreen } from '@/shell/forms';
-import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
+import { useAppNavigation, useWayBack, type ScreenProps } from '@/shell/navigation';
 import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
 
 /** Whether the operator has taken the order of another plan. */
 export function ChangeTariffStatusView({ route }: ScreenProps<'ChangeTariffStatusView'>) {
   const { t } = useTranslation('ChangeTariffStatusView');
   const navigation = useAppNavigation();
-  const tariffPlanName = useAppSelector(selectTariff)?.name;
-  const isSuccess = route.params.status === 'SUCCESS';
+  const { status, tariffPlanName } = route.params;
+  const isSuccess = status === 'SUCCESS';
+  const close = () => (isSuccess ? navigation.popToTop() : navigation.popTo('TariffPlanView'));
+  useWayBack(close);
   const Icon = isSuccess ? SuccessIcon : ErrorIcon;
   return (
     <ResultScreen
@@ -21,7 +22,7 @@ export function ChangeTariffStatusView({ route }: ScreenProps<'ChangeTariffStatu
       }
       title={isSuccess ? t('SuccessTitle', { tariffPlanName }) : t('ErrorTitle')}
       button={t(isSuccess ? 'CloseButton' : 'TryAgainButton')}
-      onPress={() => (isSuccess ? navigation.popToTop() : navigation.popTo('TariffPlanView'))}
+      onPress={close}
     >
       <Typography variant="bodyMedium1" textAlign="center">
         {t(isSuccess ? 'SuccessSubTitle' : 'TechnicalError')}

@@ -7,13 +7,18 @@ import { InvalidNote, RegulationsSections } from '@/shell/forms';
 import { Box, PrimaryButton, ProductsSection, ScrollContainer, SectionTitle, Typography } from '@/ui-kit';
 
 import { ProductTile } from '../components/ProductTile';
+import { useOwnNumber } from '../useOwn';
 import { TariffProductSkeletons, TariffSkeleton } from './TariffSkeleton';
-import { useTariffChange } from './useTariffChange';
+import { useTariffOrder } from './useTariffOrder';
+import { useChosenTariff, useTariffPlan } from './useTariffPlan';
 
 /** What may be lost with the old plan, the terms of the new one, and the last word. */
 export function ConfirmChangeTariffView() {
   const { t } = useTranslation('ConfirmChangeTariffView');
-  const { tariff, terms, isTariffLoading, isLoadingChangeTariff, confirmPlanChange } = useTariffChange();
+  const msisdn = useOwnNumber();
+  const tariff = useChosenTariff();
+  const { availableTariffs, isTariffLoading } = useTariffPlan(msisdn);
+  const { submit, isSubmitting } = useTariffOrder(msisdn, tariff?.name);
   const { activeProducts, isLoading } = useProducts();
   const [isAccepted, setAccepted] = useState(false);
 
@@ -25,6 +30,8 @@ export function ConfirmChangeTariffView() {
       </ScrollContainer>
     );
   }
+  // The terms of the chosen plan, as long as it is on offer.
+  const terms = availableTariffs.find(({ id }) => id === tariff?.id)?.documents?.[0];
   const consent = terms && {
     id: terms.url,
     title: terms.name,
@@ -61,8 +68,8 @@ export function ConfirmChangeTariffView() {
       <Box flexGrow={1} minHeight={24} />
       <PrimaryButton
         disabled={!isAccepted}
-        isLoading={isLoadingChangeTariff}
-        onPress={() => void confirmPlanChange()}
+        isLoading={isSubmitting}
+        onPress={() => tariff && submit({ id: tariff.id })}
       >
         {t('ConfirmButton')}
       </PrimaryButton>

@@ -16,6 +16,7 @@ import {
 } from '@/ui-kit';
 
 import { ProductInfoTile } from '../details/ProductInfoTile';
+import { useOwnNumber } from '../useOwn';
 import { AvailableTariffPlansView } from './AvailableTariffPlansView';
 import { RecommendationsTable } from './RecommendationsTable';
 import { useTariffRecommendationsQuery } from './tariffs';
@@ -26,9 +27,10 @@ import { useTariffPlan } from './useTariffPlan';
 export function TariffPlanDetailsView() {
   const { t } = useTranslation('TariffPlanDetailsView');
   const navigation = useAppNavigation();
-  const plan = useTariffPlan();
+  const msisdn = useOwnNumber();
+  const plan = useTariffPlan(msisdn);
   const hasPlans = plan.availableTariffs.length > 0;
-  const { data, isLoading } = useTariffRecommendationsQuery(plan.msisdn, !plan.isTariffLoading && !hasPlans);
+  const { data, isLoading } = useTariffRecommendationsQuery(msisdn, !plan.isTariffLoading && !hasPlans);
   const { navigateToPayment } = usePrepaidPayments();
   const { openChat } = useHelp();
 

@@ -26,8 +26,8 @@ const types = [ProductType.DATA, ProductType.VOICE, ProductType.SMS_MMS, Product
 /** The tariff plan of a prepaid number with all that belongs to it, and the way to another plan. */
 export function TariffPlanView() {
   const { t } = useTranslation('TariffPlanView');
-  const { currentTariff, isPendingTariff, isFirstLoading, onShowAvailableTariff } = useTariffChange();
-  const { activeProducts, pendingProducts, isLoading, hasFailed, refetch } = useProducts();
+  const { activeProducts, pendingProducts, msisdn, isLoading, hasFailed, refetch } = useProducts();
+  const { currentTariff, isPendingTariff, isFirstLoading, onShowAvailableTariff } = useTariffChange(msisdn);
   const number = <SelectedContextTile changeContextAllowed filter={AccountType.PREPAID} marginBottom={24} />;
 
   if (isLoading) return <Skeleton />;

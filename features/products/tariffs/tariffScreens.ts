@@ -6,7 +6,7 @@ declare module '@/shell/navigation/routes' {
     AvailableTariffPlansView: undefined;
     ChangeTariffPlanView: undefined;
     ConfirmChangeTariffView: undefined;
-    ChangeTariffStatusView: { status: 'SUCCESS' | 'ERROR' };
+    ChangeTariffStatusView: { status: 'SUCCESS' | 'ERROR'; tariffPlanName?: string };
     TariffPlanDetailsView: undefined;
   }
 }

@@ -1,4 +1,5 @@
 import { api, DEFAULT_API_STALE_TIME, getFrom, sendTo, useApiMutation, useApiQuery } from '@/core/api';
+import { productsOfNumber } from '@/core/products';
 import type { DocumentLink } from '@/ui-kit';
 
 export interface AvailableTariff {
@@ -54,12 +55,9 @@ export const useTariffRecommendationsQuery = (msisdn: string, enabled = true) =>
     { enabled: enabled && msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
   );
 
-export const useChangeTariffMutation = () =>
-  useApiMutation<{ msisdn: string; id: string }>(
-    ['change-tariff-plan'],
-    sendTo(
-      'PATCH',
-      ({ msisdn }) => api`/api/v1/subscription/${msisdn}/tariff`,
-      ({ id }) => ({ id }),
-    ),
+export const useChangeTariffMutation = (msisdn: string) =>
+  useApiMutation<{ id: string }>(
+    ['change-tariff-plan', msisdn],
+    sendTo('PATCH', () => api`/api/v1/subscription/${msisdn}/tariff`),
+    { makesStale: [tariffKey(msisdn), productsOfNumber(msisdn)] },
   );

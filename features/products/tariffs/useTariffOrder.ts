@@ -1,0 +1,21 @@
+import { readApiError } from '@/core/api';
+import { useOwnershipRestrictionAlert } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { useChangeTariffMutation } from './tariffs';
+
+/** Orders another tariff plan for a number. */
+export function useTariffOrder(msisdn: string, tariffPlanName?: string) {
+  const navigation = useAppNavigation();
+  const restriction = useOwnershipRestrictionAlert();
+  return useSubmission(useChangeTariffMutation(msisdn), {
+    holds: true,
+    onDone: () => navigation.replace('ChangeTariffStatusView', { status: 'SUCCESS', tariffPlanName }),
+    onFailed: (error) => {
+      if (restriction.shouldShowOwnershipRestrictionAlert(readApiError(error).status, msisdn))
+        restriction.showOwnershipRestrictionAlert();
+      else navigation.replace('ChangeTariffStatusView', { status: 'ERROR' });
+    },
+  });
+}
