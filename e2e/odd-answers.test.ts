@@ -1,0 +1,106 @@
+import type { Page, Route } from '@playwright/test';
+
+import { expect, signIn, test } from './journey';
+
+type Fields = Record<string, unknown>;
+type Damage = (value: unknown) => unknown;
+
+const isFields = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+const mapFields = (fields: Fields, change: Damage) =>
+  Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, change(value)]));
+
+/** Without these a record cannot be told from others, or a list from another kind of answer. */
+const isNeeded = (name: string, value: unknown) =>
+  /^(id|msisdn|type|status|name|.*(Id|Code))$/.test(name) || Array.isArray(value);
+
+const listsAreNull: Damage = (value) =>
+  Array.isArray(value) ? null : isFields(value) ? mapFields(value, listsAreNull) : value;
+const listsHoldNull: Damage = (value) =>
+  Array.isArray(value)
+    ? [null, ...value.map(listsHoldNull)]
+    : isFields(value)
+      ? mapFields(value, listsHoldNull)
+      : value;
+const onlyTheNeeded: Damage = (value) =>
+  Array.isArray(value)
+    ? value.map(onlyTheNeeded)
+    : isFields(value)
+      ? mapFields(
+          Object.fromEntries(Object.entries(value).filter(([name, field]) => isNeeded(name, field))),
+          onlyTheNeeded,
+        )
+      : value;
+
+const damages = {
+  'lists that are null': listsAreNull,
+  'lists that hold null': listsHoldNull,
+  'fields left out': onlyTheNeeded,
+};
+
+/** Words of the machine, and keys of texts that do not exist. */
+const unfitForPeople = /\b(null|NaN|undefined|Invalid date|\[object Object\])\b|\b[A-Z]\w+View[.:]\w+/;
+
+interface Visit {
+  feature: string;
+  login?: [login: string, password: string];
+  /** Inside `odd` every answer is damaged; what leads there has sound ones. An answer is asked for once: look at once. */
+  screens: (page: Page, odd: (open: () => Promise<void>) => Promise<void>) => Promise<void>;
+}
+
+const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).click();
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
+
+const visits: Visit[] = [
+  {
+    feature: 'payments',
+    screens: async (page, odd) => {
+      await odd(() => tab(page, /Płatności/));
+    },
+  },
+  {
+    feature: 'products',
+    login: ['ewa@example.com', 'haslo-ewy'],
+    screens: async (page, odd) => {
+      await odd(() => tab(page, /Usługi/));
+    },
+  },
+  {
+    feature: 'dashboard',
+    screens: async (page, odd) => {
+      await odd(() => press(page, /600 100 101/));
+    },
+  },
+];
+
+for (const [damage, change] of Object.entries(damages)) {
+  for (const { feature, login = [], screens } of visits) {
+    test(`${feature}: the screens stand with ${damage}`, async ({ page }) => {
+      let isOdd = false;
+      let underWay = 0;
+      const pass = async (route: Route) => {
+        if (!isOdd) return route.continue();
+        underWay++;
+        const response = await route.fetch();
+        const text = await response.text();
+        await route.fulfill({ response, body: text && JSON.stringify(change(JSON.parse(text))) });
+        underWay--;
+      };
+      await page.request.post('/operator/reset');
+      await signIn(page, ...login);
+      await page.route(({ pathname }) => pathname.startsWith('/api/'), pass);
+
+      await screens(page, async (open) => {
+        isOdd = true;
+        await open();
+        await page.waitForTimeout(300);
+        await expect.poll(() => underWay).toBe(0);
+        isOdd = false;
+        // A screen that fell into the net has written an error to the console, on which every journey fails.
+        const shown = page.getByRole('main').filter({ visible: true }).last();
+        await expect(shown).not.toBeEmpty();
+        expect(await page.locator('#root').innerText()).not.toMatch(unfitForPeople);
+      });
+    });
+  }
+}

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signIn, test } from './journey';
+
+interface Change {
+  what: string;
+  login?: [login: string, password: string];
+  /** Leads to the button that sends the change. */
+  open: (page: Page) => Promise<void>;
+  button: string;
+  sent: { method: string; path: string };
+  /** A heading that tells the outcome, and the steps to it where it is not told at once. */
+  outcome: string;
+  reach?: (page: Page) => Promise<void>;
+}
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
+
+/** What costs money or cannot be undone. */
+const changes: Change[] = [
+  {
+    what: 'the removal of a payment card',
+    login: ['piotr@example.com', 'haslo-piotra'],
+    open: async (page) => {
+      await page.getByRole('tab', { name: 'Profil' }).click();
+      await press(page, 'Zarządzanie kartą');
+      await press(page, 'Ustaw metodę płatności');
+      for (const field of [0, 1])
+        await page
+          .getByLabel(/^Adres e-mail/)
+          .nth(field)
+          .fill('piotr@example.com');
+      await page.getByRole('checkbox', { name: /^Akceptuję regulamin/ }).click();
+      await press(page, 'Dodaj kartę');
+      await page
+        .frameLocator('iframe')
+        .getByRole('button', { name: /^Dodaj kartę/ })
+        .click();
+      await press(page, 'Zamknij');
+      await press(page, /4242/);
+    },
+    button: 'Usuń kartę',
+    sent: { method: 'DELETE', path: '/api/v1/payment/reference' },
+    outcome: 'Karta została usunięta!',
+  },
+];
+
+for (const { what, login = [], open, button, sent, outcome, reach } of changes) {
+  test(`${what} goes out once, keeps its screen until the outcome, and is not offered again`, async ({
+    page,
+    operator,
+  }) => {
+    await page.request.post('/operator/reset');
+    await signIn(page, ...login);
+    await open(page);
+
+    let answer!: () => void;
+    const slowly = new Promise<void>((resolve) => (answer = resolve));
+    await page.route(
+      (url) => new RegExp(`${sent.path.replaceAll('*', '[^/]+')}$`).test(url.pathname),
+      async (route) => {
+        if (route.request().method() === sent.method) await slowly;
+        await route.continue();
+      },
+    );
+    const form = page.getByRole('button', { name: button });
+    const back = () => page.evaluate(() => window.simulatedDevice!.pressBack!());
+
+    await form.evaluate((element: HTMLElement) => {
+      element.click();
+      element.click();
+    });
+    await expect(form).toBeDisabled();
+    await back();
+    await expect(form).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Wstecz' })).toBeHidden();
+
+    answer();
+    await reach?.(page);
+    await page.getByRole('heading', { name: outcome }).waitFor();
+    await back();
+    await expect(page.getByRole('heading', { name: outcome })).toBeHidden();
+    await expect(form).toBeHidden();
+    await page.getByRole('button').or(page.getByRole('tab')).first().waitFor();
+
+    const path = new RegExp(`^${sent.path.replaceAll('*', '[^/]+')}$`);
+    const received = (await operator.requests()).filter(
+      (request) => request.method === sent.method && path.test(request.path),
+    );
+    expect(received).toHaveLength(1);
+  });
+}
