@@ -8,6 +8,12 @@ import { configs as ts } from 'typescript-eslint';
 const floors = ['platform', 'core', 'ui-kit', 'shell', 'features', 'root'];
 const features = readdirSync(new URL('features', import.meta.url));
 
+// Their changes still go out in ways of their own.
+const notYetMoved = ['authorisation', 'care', 'esim', 'payments', 'products', 'profile', 'sign-in'];
+
+const sendWithSubmission =
+  'A change goes out with useSubmission, which sends it once and keeps its outcome to its own screen.';
+
 const zones = [
   ...floors.slice(0, -1).map((floor, i) => ({
     target: `./${floor}`,
@@ -81,6 +87,24 @@ export default defineConfig([
               message: 'Draw with @/ui-kit.',
             },
           ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['{features,root}/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.*', ...notYetMoved.map((name) => `features/${name}/**`)],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        ...[
+          'MemberExpression > Identifier.property[name=/^mutate(Async)?$/]',
+          'ObjectPattern > Property > Identifier.key[name=/^mutate(Async)?$/]',
+          'ImportSpecifier[imported.name=/^(useMutation|useApiSend)$/]',
+        ].map((selector) => ({ selector, message: sendWithSubmission })),
+        {
+          selector: "CallExpression[callee.property.name='run']:not(Property[key.name='run'] *)",
+          message: 'A request runs by itself only as a step of another change.',
         },
       ],
     },
