@@ -4,15 +4,23 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 
 import { capitalize } from './texts';
 
-/** A text without an offset is local time. No value at all means now. */
-export type DateInput = string | number | Date | null | undefined;
+/** A text without an offset is local time. What may be missing is left out before it is written: it would read as now. */
+export type DateInput = string | number | Date;
 
 const INVALID_DATE = 'Invalid date';
 
 dayjs.extend(relativeTime);
 dayjs.locale(Object.assign({}, polish, { invalidDate: INVALID_DATE }));
 
-const format = (pattern: string) => (date: DateInput) => dayjs(date).format(pattern);
+/** The library would read the 45th day of a 13th month as one in February. */
+function isOnCalendar(date: DateInput) {
+  const day = typeof date === 'string' && /^\d{4}-\d\d-\d\d/.exec(date)?.[0];
+  return !day || dayjs(day).format('YYYY-MM-DD') === day;
+}
+
+const read = (date: DateInput) => dayjs(isOnCalendar(date) ? date : NaN);
+
+const format = (pattern: string) => (date: DateInput) => read(date).format(pattern);
 
 export const formatDayFullMonthYear = format('D MMMM YYYY');
 export const formatFullMonthYear = format('MMMM YYYY');
@@ -31,8 +39,8 @@ export const formatMonthShort = (date: DateInput) => capitalize(format('MMM')(da
 export const formatToFullTextDate = (date: DateInput) =>
   capitalize(format('dddd, D MMMM')(date).toLowerCase());
 
-export const formatToMMDDUserFriendly = (date: DateInput) => (date ? formatDayFullMonth(date) : undefined);
-export const formatDateWithTime = (date: DateInput) => (date ? format('D MMMM, HH:mm')(date) : undefined);
+export const formatToMMDDUserFriendly = (date?: DateInput) => (date ? formatDayFullMonth(date) : undefined);
+export const formatDateWithTime = (date?: DateInput) => (date ? format('D MMMM, HH:mm')(date) : undefined);
 
 export function formatDateRange(start: DateInput, end: DateInput) {
   const sameMonth = format('MMM')(start) === format('MMM')(end);
@@ -40,7 +48,7 @@ export function formatDateRange(start: DateInput, end: DateInput) {
 }
 
 export function getFormattedTimeElapsed(date: DateInput) {
-  const then = dayjs(date);
+  const then = read(date);
   return then.isValid() ? then.fromNow() : INVALID_DATE;
 }
 
@@ -51,9 +59,9 @@ export const getFormattedDate = () => `${new Date().toISOString().split('.')[0]}
 export const getDaysInMonth = (month: string) => dayjs(month.slice(0, 7)).daysInMonth();
 
 export const isInvalidDate = (text?: string | number | null) => !text || text === INVALID_DATE;
-export const isToday = (date: DateInput) => dayjs(date).isSame(dayjs(), 'day');
-export const isCurrentYear = (date: DateInput) => dayjs(date).isSame(dayjs(), 'year');
-export const isTimestampBeforeNow = (date: DateInput) => dayjs(date).isBefore(dayjs());
+export const isToday = (date: DateInput) => read(date).isSame(dayjs(), 'day');
+export const isCurrentYear = (date: DateInput) => read(date).isSame(dayjs(), 'year');
+export const isTimestampBeforeNow = (date: DateInput) => read(date).isBefore(dayjs());
 
 /** Whole days since the date, negative for one ahead. A change of the clocks in between does not count. */
-export const calculateDaysPassed = (date: DateInput) => dayjs().diff(dayjs(date), 'day');
+export const calculateDaysPassed = (date: DateInput) => dayjs().diff(read(date), 'day');

@@ -10,9 +10,12 @@ import {
 test.each([
   [formatMsisdn, '+48 600 100 200', '600 100 200'],
   [formatMsisdn, '48600100200', '600 100 200'],
-  [formatMsisdn, '481234567', '123 456 7'],
+  [formatMsisdn, '48 362 00 00', '483 620 000'],
+  [formatMsisdn, '+48 48 362 00 00', '483 620 000'],
+  [formatMsisdn, '48483620000', '483 620 000'],
   [formatMsisdn, undefined, ''],
   [formatMaskedMsisdn, '48******200', '*** *** 200'],
+  [formatMaskedMsisdn, '48****000', '48* *** 000'],
   [cleanUpMsisdn, '+48600-100-200', '600100200'],
 ])('%p shows %p as "%s"', (format, number, text) => expect(format(number)).toBe(text));
 
@@ -24,6 +27,9 @@ test.each([
   [formatMsisdnWithPrefix, '', ''],
   [formatApiMsisdn, '+48 600-100-200', '48600100200'],
   [formatApiMsisdn, '600 100 200', '48600100200'],
+  [formatApiMsisdn, '483620000', '48483620000'],
+  [formatApiMsisdn, '48483620000', '48483620000'],
+  [formatApiMsisdn, '', '48'],
 ])('%p sends %p as "%s"', (format, number, text) => expect(format(number)).toBe(text));
 
 test('a masked number keeps its last three digits', () => {

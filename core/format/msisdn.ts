@@ -1,29 +1,33 @@
-const withoutPrefix = (number: string) => number.replace(/^48/, '').replace(/^\+48/, '');
+/**
+ * The national number, without the characters that do not count. Landlines of one area begin with 48, like the country
+ * code: nine digits are a whole number.
+ */
+function getNational(number: string, others: RegExp) {
+  const digits = number.replace(others, '');
+  return digits.length === 9 && !number.startsWith('+') ? digits : digits.replace(/^48/, '');
+}
 
 /** Groups of three with a blank between them. */
 const group = (text: string) => text.match(/.{1,3}/g)?.join(' ') ?? '';
 
 /** The nine national digits. */
-export const cleanUpMsisdn = (number?: string | null) => withoutPrefix(number ?? '').replace(/[^0-9]/g, '');
+export const cleanUpMsisdn = (number?: string | null) => getNational(number ?? '', /[^0-9]/g);
 
 export const formatMsisdn = (number?: string | null) => group(cleanUpMsisdn(number));
 
-export const formatMaskedMsisdn = (number?: string | null) =>
-  group(withoutPrefix(number ?? '').replace(/[^0-9*]/g, ''));
+export const formatMaskedMsisdn = (number?: string | null) => group(getNational(number ?? '', /[^0-9*]/g));
 
 /** The form with the country code: "48" and nine digits. */
 export function formatMsisdnWithPrefix(number: string) {
   if (number === '') return '';
   const text = number.replace(/\s/g, '');
   if (number.startsWith('+48')) return text.slice(1);
-  // Landlines of one area begin with 48, too.
   return number.startsWith('48') && !isMsisdnValid(text) ? text : `48${text}`;
 }
 
 /** The form that request paths carry. */
 export function formatApiMsisdn(number: string) {
-  const digits = number.replace(/[^0-9]/g, '');
-  return digits.startsWith('48') ? digits : `48${digits}`;
+  return `48${cleanUpMsisdn(number)}`;
 }
 
 /** True for nine digits. The validators of forms answer the other way round. */

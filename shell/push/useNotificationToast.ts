@@ -52,7 +52,7 @@ export function useNotificationToast({ isListShown = false } = {}) {
     if (!isPermissionEnabled(store.getState())) return;
     const props: NotificationToastProps = {
       title: notification.title || APP_NAME,
-      time: formatTwelveHours(sentTime),
+      time: formatTwelveHours(sentTime ?? Date.now()),
       body: notification.body ?? '',
       onPress: () => follow(message),
     };

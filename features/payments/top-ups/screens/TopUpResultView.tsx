@@ -21,7 +21,7 @@ export function TopUpResultView({ route }: ScreenProps<'TopUpResultView'>) {
           <Trans
             ns="TopUpResultView"
             i18nKey={date ? 'SuccessDescriptionDate' : 'SuccessDescription'}
-            values={{ msisdn: formatMsisdn(msisdn), date: formatDayFullMonthYear(date) }}
+            values={{ msisdn: formatMsisdn(msisdn), date: date && formatDayFullMonthYear(date) }}
             components={emphasised}
           />
         ) : (

@@ -36,7 +36,7 @@ export function useMsisdnPackages(type: ProductType, period: PeriodsType) {
         ? formatDayFull(now.toDate())
         : formatDateRange(
             first ?? start.toDate(),
-            first ? usage.at(-1)?.endDate : now.startOf('day').toDate(),
+            (first && usage.at(-1)?.endDate) ?? now.startOf('day').toDate(),
           ),
     isLoading,
   };
