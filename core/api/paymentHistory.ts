@@ -8,7 +8,7 @@ import { getFrom } from './client/requests';
 import { useApiQuery } from './client/useApiQuery';
 
 export interface Payment {
-  paymentDate: string;
+  paymentDate?: string;
   paymentType?: string;
   description?: string;
   amount?: number;

@@ -8,7 +8,7 @@ import { useApiInfiniteQuery } from './client/useApiInfiniteQuery';
 import { useApiQuery } from './client/useApiQuery';
 
 export interface UsageHistoryEntry {
-  date: string;
+  date?: string;
   usage?: number | string;
   unit?: string;
   amount?: number;
@@ -37,12 +37,16 @@ export const useUsageHistoryInfiniteQuery = (msisdn: string, connectionType: str
         : api`/api/v1/subscription/${msisdn}/packages/${connectionType}/usages/history?${{ ...lastDays(30), page: 1, limit: 50 }}`;
       return loggingFetch(address, { headers });
     },
-    { getNextPageParam: (page) => page.links?.next, staleTime: DEFAULT_API_STALE_TIME },
+    {
+      getNextPageParam: (page) => page.links?.next,
+      enabled: msisdn !== '',
+      staleTime: DEFAULT_API_STALE_TIME,
+    },
   );
 
 export interface AccumulatedUsages {
   /** `connectionType` is "data", "sms_mms" or "voice". */
-  usages?: { connectionType: string; usage?: number | string; unit?: string; amount?: number }[];
+  usages?: { connectionType?: string; usage?: number | string; unit?: string; amount?: number }[];
 }
 
 /** Sums of the last days. */
@@ -50,5 +54,5 @@ export const useUsageHistorySummaryQuery = (msisdn: string, days: string) =>
   useApiQuery<AccumulatedUsages>(
     [`usage-${msisdn}-${days}-summary`],
     getFrom(() => api`/api/v1/subscription/${msisdn}/packages/accumulated-usages?${lastDays(Number(days))}`),
-    { staleTime: DEFAULT_API_STALE_TIME },
+    { enabled: msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
   );

@@ -50,6 +50,25 @@ describe('payments', () => {
     expect(asked()).toBeGreaterThan(before);
   });
 
+  test('of an instalment agreement lead neither to refills nor to usage', async () => {
+    const { request } = await open(
+      { history: [payment(at(3, 1), 5)] },
+      { context: { agreementId: 'RAT/1', billAccountCode: '1' } },
+    );
+    screen.getByText('marzec 2026');
+    expect(screen.queryByRole('button', { name: /Historia doładowań|Wykorzystanie/ })).toBeNull();
+    expect(request.mock.calls.filter(([url]) => url.includes('/subscription/'))).toEqual([]);
+  });
+
+  test('without a date or an amount stand last and count as nothing', async () => {
+    await open({
+      history: [{ description: 'Bez daty' }, payment(at(3, 1), 5), payment(at(3, 2), undefined)],
+    });
+    expect(texts(/^Łącznie/)).toEqual(['Łącznie: 5,00 zł', 'Łącznie: 0,00 zł']);
+    expect(screen.queryByText(/NaN|Invalid/)).toBeNull();
+    screen.getByText('Bez daty');
+  });
+
   test('stay in sight when the usage is not for those who have not signed in themselves', async () => {
     await open(
       { history: [payment(at(3, 1), 5)] },
@@ -174,6 +193,30 @@ describe('usage', () => {
     });
     await press('Pokaż tylko płatne', 'checkbox');
     within(screen.getByLabelText(/^Opłata.*0,01 zł$/)).getByText('0,01 zł');
+  });
+
+  test('says below the days that came when the next page did not, or that nothing was paid', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    const next = { next: `/v1/subscription/${msisdn}/later?page=2` };
+    const { request } = await openGroup(historyGroup, 'UsageHistoryDetailsView', {
+      context,
+      answers: {
+        ...answers,
+        [`GET ${path}/packages/voice/usages/history`]: { history: [call], links: next },
+      },
+    });
+    screen.getByText('Dzisiaj, 31 marca');
+    const asked = () => request.mock.calls.filter(([url]) => url.includes('/later')).length;
+    const before = asked();
+    await press('Pokaż tylko płatne', 'checkbox');
+    expect(asked()).toBe(before);
+    expect(screen.queryByText('W tym okresie nie było niczego płatnego.')).toBeNull();
+
+    request.mockResolvedValueOnce(Response.json({ history: [] }));
+    await press('Spróbuj ponownie');
+    screen.getByText('W tym okresie nie było niczego płatnego.');
+    await press('Pokaż tylko płatne', 'checkbox');
+    screen.getByText('Dzisiaj, 31 marca');
   });
 
   test('that nobody counts leads to the service that does', async () => {

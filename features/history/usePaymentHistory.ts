@@ -7,8 +7,8 @@ import { groupByDate } from './groupByDate';
 
 const HISTORY_MONTHS = 12;
 
-const newestFirst = (one: Payment, other: Payment) =>
-  Date.parse(other.paymentDate) - Date.parse(one.paymentDate);
+const timeOf = ({ paymentDate = '' }: Payment) => Date.parse(paymentDate) || 0;
+const newestFirst = (one: Payment, other: Payment) => timeOf(other) - timeOf(one);
 
 /** What was paid and charged in a year, month by month. */
 export function usePaymentHistory(chargeType = '') {

@@ -5,7 +5,7 @@ import { useChangeContext } from '@/core/accounts';
 import { useRefillsHistoryQuery, type Refill } from './api/refillsHistory';
 import { groupByDate } from './groupByDate';
 
-const newestFirst = ({ created: one }: Refill, { created: other }: Refill) =>
+const newestFirst = ({ created: one = '' }: Refill, { created: other = '' }: Refill) =>
   one < other ? 1 : -Number(one > other);
 
 /** The refills of the selected number, month by month. */

@@ -86,6 +86,8 @@ export const numberDetailsTexts = {
     'Unit.Second': ' sek. ',
     More: 'Więcej',
     InactiveUsageTitle: 'Nie masz włączonego bieżącego użycia',
+    NothingUsed: 'Nie ma jeszcze niczego do pokazania z tego okresu.',
+    NothingPaid: 'W tym okresie nie było niczego płatnego.',
     InactiveUsageContent: 'Jeśli chcesz na bieżąco weryfikować swoje zużycie, to włącz usługę.',
   },
   SettingsAccountView: {

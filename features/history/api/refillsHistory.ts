@@ -3,7 +3,7 @@ import dayjs from 'dayjs';
 import { api, DEFAULT_API_STALE_TIME, getFrom, useApiQuery } from '@/core/api';
 
 export interface Refill {
-  created: string;
+  created?: string;
   description?: string;
   bonus?: boolean;
   amount?: number | string;
@@ -25,6 +25,6 @@ export function useRefillsHistoryQuery(msisdn: string) {
       () =>
         api`/api/v1/subscription/${msisdn}/refills/history?${{ startDate: start.toDate(), endDate: end.toDate() }}`,
     ),
-    { staleTime: DEFAULT_API_STALE_TIME },
+    { enabled: msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
   );
 }

@@ -25,8 +25,8 @@ function FeeRow({ item: { paymentDate, description = '', amount } }: { item: Pay
   const { t } = useTranslation('PrepaidFeeInformationView');
   return (
     <>
-      <Cell flex={1} accessibilityLabel={`${t('Date')}, ${formatDayFullMonth(paymentDate)}`}>
-        {formatDayShortMonth(paymentDate)}
+      <Cell flex={1} accessibilityLabel={paymentDate && `${t('Date')}, ${formatDayFullMonth(paymentDate)}`}>
+        {paymentDate && formatDayShortMonth(paymentDate)}
       </Cell>
       <Cell flex={2} accessibilityLabel={`${t('Package')}, ${description}`}>
         {description}
@@ -41,7 +41,7 @@ function FeeRow({ item: { paymentDate, description = '', amount } }: { item: Pay
 /** The days that the fees are for: those of the whole month. */
 function Footer({ items: [first] }: { items: readonly Payment[] }) {
   const { t } = useTranslation('PrepaidFeeInformationView');
-  if (!first) return null;
+  if (!first?.paymentDate) return null;
   const days = t('DateFirstDay', { daysSum: dayjs(first.paymentDate).daysInMonth() });
   return <Typography variant="bodySmall2">{days + formatFullMonthYear(first.paymentDate)}</Typography>;
 }

@@ -42,11 +42,11 @@ function Header() {
 
 function PaymentRow({ item: { paymentDate, paymentType, description = '', amount } }: { item: Payment }) {
   const { t } = useTranslation('PaymentHistoryView');
-  const date = formatDayShortMonth(paymentDate);
+  const date = paymentDate && formatDayShortMonth(paymentDate);
   const fee = formatCurrency(amount);
   return (
     <>
-      <Cell flex={2} accessibilityLabel={`${t('Date')}: ${date}`}>
+      <Cell flex={2} accessibilityLabel={date && `${t('Date')}: ${date}`}>
         {date}
       </Cell>
       <Row flex={5} paddingRight={8}>

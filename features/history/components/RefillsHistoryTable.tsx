@@ -37,8 +37,11 @@ function RefillRow({ item: { created, description = '', bonus = false, amount } 
   const { t } = useTranslation('RefillsHistoryView');
   return (
     <>
-      <Cell flex={columns.date} accessibilityLabel={`${t('Date')}, ${formatDayFullMonth(created)}. `}>
-        {formatDayShortMonth(created)}
+      <Cell
+        flex={columns.date}
+        accessibilityLabel={created && `${t('Date')}, ${formatDayFullMonth(created)}. `}
+      >
+        {created && formatDayShortMonth(created)}
       </Cell>
       <Cell flex={columns.type} accessibilityLabel={`${t('Type')} ${description}. `}>
         {description}

@@ -10,7 +10,7 @@ export const MonthTitle = ({ date, ...props }: TypographyProps & { date?: string
 export const HeaderCell = (props: TypographyProps) => <Typography variant="bodySmall2" {...props} />;
 
 /** A screen reader hears the name of the column with what stands in it. */
-export const Cell = (props: TypographyProps & { accessibilityLabel: string }) => (
+export const Cell = (props: TypographyProps & { accessibilityLabel: string | undefined }) => (
   <Typography variant="bodySmall1" {...props} />
 );
 
@@ -25,6 +25,6 @@ interface TotalProps {
 
 export const Total = ({ label, items }: TotalProps) => (
   <Typography variant="bodyMedium2" fontVariant={['tabular-nums']}>
-    {`${label} ${formatCurrency(items.reduce((sum, { amount }) => sum + Number(amount), 0))}`}
+    {`${label} ${formatCurrency(items.reduce((sum, { amount = 0 }) => sum + Number(amount), 0))}`}
   </Typography>
 );

@@ -59,8 +59,8 @@ function SmsHeader() {
 /** When it was, with a sign if it cost something, and for a call how long it took. */
 function Time({ item: { date, amount = 0 }, duration }: Use & { duration?: string }) {
   const t = useTexts();
-  const time = formatHourMinutes(date);
-  const spoken = [t('Hour'), time, duration && `${t('CallDurationFullText')} ${duration}`];
+  const time = date && formatHourMinutes(date);
+  const spoken = [time && `${t('Hour')} ${time}`, duration && `${t('CallDurationFullText')} ${duration}`];
   return (
     <Row flex={columns.time} columnGap={4}>
       <Cell accessibilityLabel={spoken.filter(Boolean).join(' ')}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTabHeader, useTitleAnnouncement } from '@/shell/accessibility';
 import { useRequireSsoLogin } from '@/shell/alerts';
@@ -11,9 +12,10 @@ import { UsageTab } from '../components/UsageTab';
 
 type Segment = 'Payments' | 'Usage';
 
-/** What was paid, and what was used for it. */
+/** What was paid and, for a number, what was used for it. */
 export function PaymentHistoryView() {
   const { t } = useTranslation('PaymentHistoryView');
+  const { selectedMsisdn } = useChangeContext();
   const [segment, setSegment] = useState<Segment>('Payments');
   const { requireSSoLogin } = useRequireSsoLogin();
   const openUsage = requireSSoLogin(() => setSegment('Usage'));
@@ -22,15 +24,17 @@ export function PaymentHistoryView() {
   return (
     <ScrollContainer>
       <SelectedContextTile />
-      <SegmentedControl<Segment>
-        marginBottom={24}
-        items={[
-          { index: 'Payments', translation: t('Tab.Payments') },
-          { index: 'Usage', translation: t('Tab.Usage') },
-        ]}
-        activeIndex={segment}
-        onSetIndex={(next) => (next === 'Usage' ? openUsage() : setSegment(next))}
-      />
+      {selectedMsisdn ? (
+        <SegmentedControl<Segment>
+          marginBottom={24}
+          items={[
+            { index: 'Payments', translation: t('Tab.Payments') },
+            { index: 'Usage', translation: t('Tab.Usage') },
+          ]}
+          activeIndex={segment}
+          onSetIndex={(next) => (next === 'Usage' ? openUsage() : setSegment(next))}
+        />
+      ) : null}
       <AccessibilityTabHeader>{t(`Tab.${segment}`)}</AccessibilityTabHeader>
       {segment === 'Payments' ? <PaymentsTab /> : <UsageTab />}
     </ScrollContainer>

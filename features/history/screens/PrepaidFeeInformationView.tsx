@@ -14,8 +14,8 @@ export function PrepaidFeeInformationView() {
       <AccessibilityTitle marginBottom={32}>{t('Title')}</AccessibilityTitle>
       {isLoading && <SkeletonTable />}
       {hasFailed && !data && <LoadProblem onRetry={refetch} />}
-      {groupedData.map((items) => (
-        <FeeTable key={items[0]?.paymentDate} items={items} />
+      {groupedData.map((items, position) => (
+        <FeeTable key={position} items={items} />
       ))}
     </ScrollContainer>
   );

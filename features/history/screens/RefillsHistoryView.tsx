@@ -16,7 +16,7 @@ export function RefillsHistoryView() {
   const content = () => {
     if (hasFailed) return <LoadProblem onRetry={refetch} />;
     if (refillHistory.length === 0) return <NothingYet>{t('TopUpHistoryView:NoTopUps')}</NothingYet>;
-    return refillHistory.map((items) => <RefillsHistoryTable key={items[0]?.created} items={items} />);
+    return refillHistory.map((items, position) => <RefillsHistoryTable key={position} items={items} />);
   };
   return (
     <ScrollContainer>

@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { UsageHistoryEntry } from '@/core/api';
+import { useTranslation } from '@/core/i18n';
 import { LoadProblem, LongList, ScrollContainer, SkeletonTable } from '@/ui-kit';
 
+import { NothingYet } from '../components/NothingYet';
 import { UsageDetailsTable } from '../components/UsageDetailsTable';
 import { UsageHistoryHeading } from '../components/UsageHistoryHeading';
 import { useUsageHistory } from '../usage/useUsageHistory';
@@ -14,16 +16,23 @@ const keyOf = ([first]: readonly UsageHistoryEntry[]) => first?.date ?? '';
 
 /** Each call, message or connection of the selected number, day by day. */
 export function UsageHistoryDetailsView() {
+  const { t } = useTranslation('UsageHistoryView');
   const [onlyPaid, setOnlyPaid] = useState(false);
   const history = useUsageHistory(onlyPaid);
-  const { usage, selectedConnectionType, isLoading, hasFailed, fetchNextPage } = history;
+  const { usage, selectedConnectionType, fetchNextPage } = history;
 
-  const isShort = usage.flat().length < ENOUGH;
-  const needsMore = isShort && history.hasMore && !history.isFetching && !history.hasPageFailed;
+  const needsMore = history.canGoOn && usage.flat().length < ENOUGH;
   const fillUp = useEffectEvent(fetchNextPage);
   useEffect(() => {
     if (needsMore) fillUp();
   }, [needsMore]);
+
+  /** What stands below the days that have come. */
+  const rest = () => {
+    if (history.hasFailed) return <LoadProblem onRetry={history.retry} />;
+    if (history.isComing || needsMore) return <SkeletonTable />;
+    return usage.length === 0 && <NothingYet>{t(onlyPaid ? 'NothingPaid' : 'NothingUsed')}</NothingYet>;
+  };
 
   return (
     <ScrollContainer noScroll>
@@ -32,13 +41,7 @@ export function UsageHistoryDetailsView() {
         keyExtractor={keyOf}
         renderItem={({ item }) => <UsageDetailsTable items={item} kind={selectedConnectionType} />}
         ListHeaderComponent={<UsageHistoryHeading onlyPaid={onlyPaid} onSwitch={setOnlyPaid} />}
-        ListEmptyComponent={
-          hasFailed ? (
-            <LoadProblem onRetry={history.refetch} />
-          ) : isLoading || needsMore || history.isFetching ? (
-            <SkeletonTable marginTop={32} />
-          ) : null
-        }
+        ListFooterComponent={<>{rest()}</>}
         initialNumToRender={3}
         onEndReached={fetchNextPage}
         onEndReachedThreshold={0.5}

@@ -13,7 +13,7 @@ export function useUsageHistory(onlyPaid = false) {
   const selectedDay = useAppSelector(selectUsageHistoryDays);
   const selectedConnectionType = useAppSelector(selectUsageHistoryConnectionType);
   const query = useUsageHistoryInfiniteQuery(selectedMsisdnRequired(), selectedConnectionType);
-  const { data, error, isLoading, hasNextPage, isFetching, fetchNextPage } = query;
+  const { data, error, isLoading, hasNextPage, isFetching, isFetchingNextPage, fetchNextPage } = query;
   useAccessCheck(error);
 
   const pages = data?.pages;
@@ -21,20 +21,20 @@ export function useUsageHistory(onlyPaid = false) {
     () => filterUsage(selectedDay, pages ?? [], onlyPaid),
     [selectedDay, pages, onlyPaid],
   );
-  const oldest = pages?.at(-1)?.history?.at(-1);
+  const oldest = pages?.at(-1)?.history?.at(-1)?.date;
+  /** Whether the next page may still hold something of the range. */
+  const hasMore = hasNextPage && oldest !== undefined && isInRange(selectedDay, oldest);
+  const hasPageFailed = query.isFetchNextPageError && !isFetching;
   return {
     selectedDay,
     selectedConnectionType,
     usage,
-    isLoading,
-    hasFailed: error !== null && !data,
-    refetch: query.refetch,
-    /** Pages that may still hold something of the range. */
-    hasMore: hasNextPage && oldest !== undefined && isInRange(selectedDay, oldest.date),
-    isFetching,
-    hasPageFailed: query.isFetchNextPageError,
+    canGoOn: hasMore && !isFetching && !hasPageFailed,
+    isComing: isLoading || (isFetchingNextPage && hasMore),
+    hasFailed: hasPageFailed || (error !== null && !data),
+    retry: () => void (data ? fetchNextPage() : query.refetch()),
     fetchNextPage: () => {
-      if (hasNextPage && !isFetching) void fetchNextPage();
+      if (hasNextPage && !isFetching && !hasPageFailed) void fetchNextPage();
     },
   };
 }
