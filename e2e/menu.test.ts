@@ -71,3 +71,17 @@ test('the areas live on under a screen that covers them', async ({ page }) => {
   await page.getByRole('tab', { name: /^Płatności/ }).click();
   await expect(page.getByRole('button', { name: 'Na Kartę', pressed: true })).toBeVisible();
 });
+
+test('a link home leads back to the first area, from wherever the customer is', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: /^Profil/ }).click();
+  await page.getByRole('button', { name: 'Dokumenty' }).click();
+  await expect(page.getByRole('heading', { name: 'Dokumenty' })).toBeVisible();
+  await page.evaluate((message) => window.simulatedDevice!.receivePush!(message, 'tapped'), {
+    messageId: 'home',
+    notification: { title: 'Start' },
+    data: { deeplink: 'app://home' },
+  });
+  await expect(page.getByRole('tab', { name: /^Start/ })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('heading', { name: /^Cześć/, includeHidden: true })).toHaveCount(1);
+});

@@ -23,7 +23,7 @@ import {
 } from '@/shell/navigation';
 import { APP_NAME, AppMessagesContainer, useDeviceId } from '@/shell/push';
 import { sharedScreens } from '@/shell/screens';
-import { toastConfig, useReTheme } from '@/ui-kit';
+import { showLastingToast, toastConfig, useReTheme } from '@/ui-kit';
 
 import { splash, startScreens } from './start/startScreens';
 import { screensOfLink, useAppLinks } from './useAppLinks';
@@ -107,7 +107,7 @@ export function RootAppView({ link }: RootAppViewProps) {
           </Stack.Navigator>
         </AppMessagesContainer>
       </NavigationContainer>
-      <Toast config={toastConfig} type="TarvikToast" position="bottom" />
+      <Toast config={toastConfig} type="TarvikToast" position="bottom" onHide={showLastingToast} />
     </>
   );
 }

@@ -15,7 +15,6 @@ export const MainCommonView = lateScreen(loadMainView);
 const options = { headerShown: false };
 
 export const mainGroup = [
-  /** The same screen as a route of its own, for links that lead home. */
   loadedScreen('MainCommonView', lateScreen(loadMainView), options),
   screen('AutomaticLoginInfoView', () => import('./screens/AutomaticLoginInfoView'), options),
 ];

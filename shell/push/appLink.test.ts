@@ -8,7 +8,7 @@ const read = (link: string) => {
 };
 
 test.each([
-  ['app://home', { target: ['MainCommonView'] }],
+  ['app://home', { target: ['AuthenticatedHomeView', { screen: 'MainFlow' }] }],
   [
     'app://top_up?msisdn=600100200&msisdnFilter=postpaid',
     {

@@ -59,7 +59,7 @@ export function destinationOf({ name, parameters }: AppLink): LinkDestination | 
     case 'personal_data_correspondence_address':
       return { target: ['PersonalDataGroup', { shows: 'addresses' }] };
     case 'home':
-      return { target: ['MainCommonView'] };
+      return { target: ['AuthenticatedHomeView', { screen: 'MainFlow' }] };
     default:
       return undefined;
   }

@@ -23,7 +23,9 @@ export function useNotificationNavigation() {
   const context = useChangeContext();
   const waiting = useRef<LinkDestination>(undefined);
 
-  const open = ([name, params]: RouteTarget) => navigation.dispatch(CommonActions.navigate(name, params));
+  // There is one home: a link to it goes back there, and does not open another.
+  const open = ([name, params]: RouteTarget) =>
+    navigation.dispatch(CommonActions.navigate({ name, params, pop: name === 'AuthenticatedHomeView' }));
 
   const openFor = (number: NonNullable<LinkDestination['number']>, target: RouteTarget) => {
     const { msisdn, isChoice } = findNumber(authorizedAccounts, number);

@@ -2,7 +2,7 @@ import { api, DEFAULT_API_STALE_TIME, getFrom, useApiQuery } from '@/core/api';
 import type { Product } from '@/core/products';
 
 export interface ProductRecommendation {
-  product: Product;
+  product?: Product;
   /** The numbers that it is meant for. */
   msisdnList?: string[];
 }

@@ -1,10 +1,11 @@
 import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
+import type { Product } from '@/core/products';
 import { selectProduct, useAppDispatch } from '@/core/store';
 import { ProductTile } from '@/features/products';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useRecommendedProducts, type ProductRecommendation } from '../../api/recommendedProducts';
+import { useRecommendedProducts } from '../../api/recommendedProducts';
 import { SectionHeading } from './SectionHeading';
 
 /** What the operator thinks the customer's numbers could use. */
@@ -12,14 +13,17 @@ export function RecommendedProductsSection() {
   const { t } = useTranslation('MainView');
   const { recommendedProducts = [] } = useRecommendedProducts().data ?? {};
   const open = useOpenRecommendation();
-  if (recommendedProducts.length === 0) return null;
+  const recommendations = recommendedProducts.flatMap(({ product, msisdnList = [] }) =>
+    product ? [{ product, msisdnList }] : [],
+  );
+  if (recommendations.length === 0) return null;
   return (
     <>
       <SectionHeading accessibilityRole="header" marginTop={8}>
         {t('Sections.RecommendedProducts')}
       </SectionHeading>
-      {recommendedProducts.map((one) => (
-        <ProductTile key={one.product.productId} product={one.product} onPress={() => open(one)} />
+      {recommendations.map(({ product, msisdnList }, position) => (
+        <ProductTile key={position} product={product} onPress={() => open(product, msisdnList)} />
       ))}
     </>
   );
@@ -31,7 +35,7 @@ function useOpenRecommendation() {
   const navigation = useAppNavigation();
   const { setMsisdnContext } = useChangeContext();
 
-  return ({ product, msisdnList = [] }: ProductRecommendation) => {
+  return (product: Product, msisdnList: string[]) => {
     dispatch(selectProduct(product));
     const [msisdn, another] = msisdnList;
     if (!msisdn) return;
@@ -39,6 +43,7 @@ function useOpenRecommendation() {
       navigation.navigate('SelectContextView', {
         destinationScreen: ['ProductPriceInfoView'],
         msisdns: msisdnList,
+        onlyMsisdns: true,
       });
       return;
     }

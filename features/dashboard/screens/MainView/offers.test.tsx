@@ -49,7 +49,7 @@ test.each([
 ])('a product that is recommended for %s', async (_name, msisdnList, target, msisdn) => {
   const product = { productId: '1', name: 'Roaming', status: 'inactive', price: 15 };
   const { opened, getState } = await openDashboard('MainCommonView', {
-    accounts: [account('1'), account('2')],
+    accounts: [account('1'), account('2', { agreements: [{ id: 'RAT/1' }] })],
     answers: {
       'GET /api/v1/subscription/products/recommendations': { recommendedProducts: [{ product, msisdnList }] },
     },
