@@ -83,5 +83,5 @@ test('a link home leads back to the first area, from wherever the customer is', 
     data: { deeplink: 'app://home' },
   });
   await expect(page.getByRole('tab', { name: /^Start/ })).toHaveAttribute('aria-selected', 'true');
-  await expect(page.getByRole('heading', { name: /^Cześć/, includeHidden: true })).toHaveCount(1);
+  await expect(page.getByRole('heading', { name: /^Numery należące/, includeHidden: true })).toHaveCount(1);
 });
