@@ -1,7 +1,6 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
 
 import { FlowMachineContext } from '@/shell/machines';
-import { useFlowsOfCustomer } from '@/shell/session';
 
 import { startFlowServices } from './startFlowServices';
 
@@ -9,6 +8,5 @@ import { startFlowServices } from './startFlowServices';
 export function FlowMachineContextProvider({ children }: PropsWithChildren) {
   const [services] = useState(startFlowServices);
   useEffect(() => () => Object.values(services).forEach((service) => service.stop()), [services]);
-  useFlowsOfCustomer(services);
   return <FlowMachineContext value={services}>{children}</FlowMachineContext>;
 }

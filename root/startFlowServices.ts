@@ -1,4 +1,3 @@
-import { transactionMachine } from '@/features/payments/machines';
 import { loginNavigatorMachine } from '@/features/sign-in/machines';
 import { createFlowService, type FlowServices } from '@/shell/machines';
 
@@ -6,7 +5,6 @@ import { onboardingOnThisDevice } from './signed-in/onboardingOnThisDevice';
 
 /** Starts the flows that live as long as the app, each in its first state. */
 export const startFlowServices = (): FlowServices => ({
-  transactionService: createFlowService(transactionMachine),
   loginService: createFlowService(loginNavigatorMachine),
   setupService: createFlowService(onboardingOnThisDevice),
 });

@@ -1,11 +1,10 @@
-import type { QueryClient } from '@tanstack/react-query';
-
 import { api } from './client/address';
 import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
 import type { ApiRequestOptions } from './client/types';
 import { useApiQuery } from './client/useApiQuery';
 import type { FinancialBill } from './financialDocuments';
+import { moneyKey } from './money';
 import type { PackageUsage } from './packages';
 
 /** In złoty. */
@@ -17,7 +16,7 @@ export interface ClientBalance {
 /** What the customer owes on all accounts together. */
 export const useGetClientBalance = () =>
   useApiQuery<ClientBalance>(
-    ['client-balance'],
+    [...moneyKey, 'client-balance'],
     getFrom(() => api`/api/v1/client/balance`),
     { staleTime: DEFAULT_API_STALE_TIME },
   );
@@ -38,7 +37,7 @@ export const useGetClientBillingAccountDetails = (
   options?: ApiRequestOptions<ClientBillingAccountDetails>,
 ) =>
   useApiQuery<ClientBillingAccountDetails>(
-    ['sso/accounts', billAccountCode],
+    [...moneyKey, 'sso/accounts', billAccountCode],
     getFrom(() => api`/api/v1/sso/account/${billAccountCode}`),
     { ...options, enabled: billAccountCode !== '', staleTime: DEFAULT_API_STALE_TIME },
   );
@@ -58,26 +57,7 @@ export interface BillingAccountBalance {
 /** What is owed on one account, with its latest bills. */
 export const useBillingAccountBalance = (accountId?: string, billsLimit = DEFAULT_BILLS_LIMIT) =>
   useApiQuery<BillingAccountBalance>(
-    [`billing-account/balance/${String(accountId)}/${billsLimit}`],
+    [...moneyKey, 'billing-account/balance', accountId, billsLimit],
     getFrom(() => api`/api/v1/account/billing-account/${accountId ?? ''}/balance?${{ billsLimit }}`),
     { enabled: accountId !== undefined, staleTime: DEFAULT_API_STALE_TIME },
   );
-
-const keysOfBalances = [
-  'client-balance',
-  'sso/accounts',
-  'billing-account/balance',
-  'payment/financial-documents',
-];
-
-/** Asks again for whatever tells what is owed or left: on one account, or on all. */
-export const refreshBalances = (cache: QueryClient, billAccountCode = '') =>
-  cache.invalidateQueries({
-    predicate: ({ queryKey }) => {
-      const key = queryKey.join('/');
-      return (
-        keysOfBalances.some((start) => key.startsWith(start)) &&
-        (key === 'client-balance' || key.includes(billAccountCode))
-      );
-    },
-  });

@@ -1,8 +1,8 @@
 import { api } from './client/address';
 import { sendTo } from './client/requests';
-import type { ApiMutationOptions } from './client/types';
 import { useApiDownload } from './client/useApiDownload';
 import { useApiMutation } from './client/useApiMutation';
+import { financialDocumentsKey } from './financialDocuments';
 
 interface ReprintFile {
   subscription: string;
@@ -33,9 +33,9 @@ export interface DocumentReprintRequest {
 }
 
 /** Orders duplicates of documents. */
-export const usePostDocumentReprintMutation = (options?: ApiMutationOptions<DocumentReprintRequest>) =>
+export const usePostDocumentReprintMutation = () =>
   useApiMutation<DocumentReprintRequest>(
     ['payment/financial-documents/reprint'],
     sendTo('POST', () => api`/api/v1/payment/financial-documents/reprint`),
-    options,
+    { makesStale: [financialDocumentsKey] },
   );

@@ -5,6 +5,7 @@ import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
 import type { ApiRequestOptions } from './client/types';
 import { useApiQuery } from './client/useApiQuery';
+import { moneyKey } from './money';
 
 export interface BillingPeriod {
   from?: string;
@@ -48,7 +49,6 @@ export interface FinancialDocumentAccount {
 
 declare module '@/core/store/handedRecords' {
   interface HandedRecords {
-    bill: FinancialBill;
     invoice: FinancialInvoice;
   }
 }
@@ -64,6 +64,8 @@ interface FinancialDocumentsRequest {
   options?: ApiRequestOptions<FinancialDocuments>;
 }
 
+export const financialDocumentsKey = [...moneyKey, 'payment/financial-documents'];
+
 /** The bills of the last 12 months. */
 export const useFinancialDocumentsQuery = ({
   billAccountsArray,
@@ -71,7 +73,7 @@ export const useFinancialDocumentsQuery = ({
   options,
 }: FinancialDocumentsRequest) =>
   useApiQuery<FinancialDocuments>(
-    [`payment/financial-documents?${billAccountsArray.join()}/${String(state)}`],
+    [...financialDocumentsKey, billAccountsArray, state],
     getFrom(
       () =>
         api`/api/v1/payment/financial-documents?${{

@@ -26,6 +26,7 @@ export * from './contractData';
 export * from './documentReprints';
 export * from './financialDocuments';
 export * from './loginKey';
+export * from './money';
 export * from './numberAuthorisation';
 export * from './numberPasswords';
 export * from './packages';

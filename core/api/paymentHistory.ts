@@ -6,6 +6,7 @@ import { api } from './client/address';
 import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
 import { useApiQuery } from './client/useApiQuery';
+import { moneyKey } from './money';
 
 export interface Payment {
   paymentDate?: string;
@@ -26,7 +27,7 @@ export function usePaymentHistoryQuery(
 ) {
   const payer = msisdn ? { subscription: msisdn } : { billAccountCode };
   return useApiQuery<PaymentHistory>(
-    [`payment/reference/${String(msisdn || agreementId)}/${chargeType}`],
+    [...moneyKey, 'payment/history', msisdn || agreementId, chargeType],
     getFrom(
       () =>
         api`/api/v1/payment/history?${{

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { refreshBalances } from '@/core/api';
+import { refreshMoney } from '@/core/api';
 import { useMessageHandler } from '@/shell/push';
 
 /** A push message about a payment or a changed product makes what is shown of them stale. */
@@ -8,9 +8,9 @@ export function usePushRefresh() {
   const cache = useQueryClient();
   useMessageHandler(({ data }) => {
     console.info('Trying to handle message: ');
-    const { operation, billAccountCode, subscription } = data ?? {};
+    const { operation, subscription } = data ?? {};
     if (operation !== 'payment' && operation !== 'product_change') return;
-    void refreshBalances(cache, billAccountCode ? String(billAccountCode) : undefined);
+    void refreshMoney(cache);
     if (operation === 'product_change' && subscription)
       void cache.invalidateQueries({ queryKey: ['useProductsQuery', String(subscription)] });
   });

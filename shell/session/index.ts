@@ -2,4 +2,3 @@ export { InactivityWatcher } from './InactivityWatcher';
 export { SessionGate } from './SessionGate';
 export { useLogout } from './useLogout';
 export { useSessionInactivityTimeout } from './useSessionInactivityTimeout';
-export { useFlowsOfCustomer } from './useFlowsOfCustomer';

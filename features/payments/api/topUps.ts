@@ -1,4 +1,12 @@
-import { api, DEFAULT_API_STALE_TIME, getFrom, sendTo, useApiMutation, useApiQuery } from '@/core/api';
+import {
+  api,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  moneyKey,
+  sendTo,
+  useApiMutation,
+  useApiQuery,
+} from '@/core/api';
 import { formatMsisdnWithPrefix } from '@/core/format';
 
 /** Once, or every month. */
@@ -7,7 +15,7 @@ export type TopUpType = 'single' | 'automatic';
 /** What the bill of a number can pay for. */
 interface TopUpsOffer {
   topUpAllowed?: boolean;
-  availableAmounts?: { amount: number }[];
+  availableAmounts?: { amount?: number }[];
 }
 
 export const useTopUpsListQuery = (payer: string) =>
@@ -33,10 +41,14 @@ export interface TopUpRequest {
   otp?: string;
 }
 
+/** The number may be one of the customer's own. */
+const makesStale = [moneyKey];
+
 export const useTopUpActivation = (payer: string) =>
-  useApiMutation<TopUpRequest, { nextTopUpDate?: string } | undefined>(
+  useApiMutation<TopUpRequest, { nextTopUpDate?: string }>(
     ['useTopUpActivationMutation', payer],
     sendTo('POST', () => api`/api/v1/subscription/${payer}/top-up`),
+    { makesStale },
   );
 
 /** Ends the monthly top-up of a number. */
@@ -48,21 +60,27 @@ export const useTopUpDeactivationMutation = (payer: string) =>
       ({ prepaidMsisdn }) => api`/api/v1/subscription/${payer}/top-up?${{ prepaidMsisdn }}`,
       () => undefined,
     ),
+    { makesStale },
   );
 
-export interface TopUp {
-  type: TopUpType;
+interface SentTopUp {
+  type?: string;
   /** "active" while a monthly top-up runs. */
-  status: string;
+  status?: string;
   prepaidMsisdn: string;
-  amount: number;
+  amount?: number;
   createdDate?: string;
-  topUpDate: string;
+  topUpDate?: string;
+}
+
+export interface TopUp extends SentTopUp {
+  /** The number whose bill pays. */
+  payer: string;
 }
 
 export const useTopUpsQuery = (msisdn: string, enabled: boolean) =>
-  useApiQuery<{ topUps?: TopUp[] }>(
-    [`${msisdn}-top-ups-history`],
+  useApiQuery<{ topUps?: SentTopUp[] }>(
+    [...moneyKey, 'top-ups-history', msisdn],
     getFrom(() => api`/api/v1/subscription/${formatMsisdnWithPrefix(msisdn)}/top-ups/history`),
     { enabled, staleTime: DEFAULT_API_STALE_TIME },
   );

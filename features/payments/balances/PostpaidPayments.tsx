@@ -69,7 +69,7 @@ export function PostpaidPayments() {
             checkboxItems={items}
             setCheckboxItems={setItems}
             bills={notPaidBills}
-            onPress={go.navigateToBillDetails}
+            onPress={(bill) => go.navigateToBillDetails(bill)}
             showSelectAll
           />
         </>

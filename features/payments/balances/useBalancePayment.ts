@@ -1,6 +1,7 @@
 import { useAccounts } from '@/core/accounts';
 import { AccountType, useFinancialDocumentsQuery, type FinancialDocumentAccount } from '@/core/api';
 import { useAlert } from '@/shell/alerts';
+import { useAppNavigation } from '@/shell/navigation';
 
 import { PaymentMethodOperationType, type PaymentDetail } from '../PaymentDetail';
 import { usePaymentOpening } from '../transaction/usePaymentOpening';
@@ -20,6 +21,7 @@ export const getPaymentDetail = ({
 
 /** Pays what is due on all accounts together. Their bills are asked for only then: there may be very many. */
 export function useBalancePayment() {
+  const navigation = useAppNavigation();
   const openPayment = usePaymentOpening();
   const { showDefaultAlert } = useAlert();
   const { authorizedAccounts } = useAccounts(types);
@@ -31,6 +33,8 @@ export function useBalancePayment() {
 
   const payBalance = async () => {
     const { data, isError } = await refetch();
+    // Whoever has gone on does not want to pay any more.
+    if (!navigation.isFocused()) return;
     if (isError || !data) return showDefaultAlert();
     openPayment((data.accounts ?? []).map(getPaymentDetail), PaymentMethodOperationType.MULTIPLE);
   };

@@ -1,9 +1,8 @@
 import { useChangeContext } from '@/core/accounts';
-import type { FinancialBill } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
-import { setSelectedBill, useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
 
+import { useBillOpening } from '../documents/useBillOpening';
 import { convertStringToNumber } from '../formatters';
 import { PaymentMethodOperationType } from '../PaymentDetail';
 import { usePaymentOpening } from '../transaction/usePaymentOpening';
@@ -13,7 +12,6 @@ import type { BillCheckboxItem } from './billCheckboxes';
 /** Where the screens about the selected account's bills lead. */
 export function usePostpaidNavigation() {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const openPayment = usePaymentOpening();
   const { selectedBillAccountCode = '' } = useChangeContext();
   const { publishMsisdnDetailsEvent } = useEventPublisher();
@@ -29,10 +27,7 @@ export function usePostpaidNavigation() {
       publishMsisdnDetailsEvent('payment_details_view', selectedBillAccountCode);
       navigation.navigate('DataTransferView', { balance: toWholeGrosz(convertStringToNumber(amount)) });
     },
-    navigateToBillDetails: (bill: FinancialBill) => {
-      dispatch(setSelectedBill(bill));
-      navigation.navigate('BillDetailsView');
-    },
+    navigateToBillDetails: useBillOpening(),
     moveToFinancialDocuments: () => navigation.navigate('FinancialDocumentsView'),
     navigateToGreenInvoice: () => navigation.navigate('GreenInvoiceGroup'),
     navigateToFreeFunds: () => navigation.navigate('FreeFundsView'),

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { useChangeContext } from '@/core/accounts';
-import { useBillingAccountBalance } from '@/core/api';
+import { refreshMoney, useBillingAccountBalance } from '@/core/api';
 import { calculateDaysPassed } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { settings } from '@/core/settings';
@@ -44,9 +44,7 @@ export function usePrepaidPayments() {
       ),
       callbackUrl: appendUtmParams(`${settings.topUpUrl}/powrot`),
       onCallback: () => {
-        // What is left on the numbers has just changed.
-        void cache.invalidateQueries({ queryKey: ['sso/accounts'] });
-        void refetch();
+        void refreshMoney(cache);
         onCallback();
       },
       closeOnCallback,

@@ -47,7 +47,7 @@ const bill = (to: string, totalPaidAmount: number, totalAmount: number) => ({
   totalPaidAmount,
   invoices: [invoice, purchase],
 });
-const february = bill('2026-02-01', 99.99, 100);
+const february = { ...bill('2026-02-01', 99.99, 100), ...context };
 
 test('bills and their payments stand newest first, and a bill leads to its details', async () => {
   const payment = { paymentType: 'BillPayment', paymentDate: '2026-01-05T10:00:00Z', amount: 50 };

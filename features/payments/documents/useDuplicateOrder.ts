@@ -1,6 +1,6 @@
-import { useChangeContext } from '@/core/accounts';
 import { readApiError, usePostDocumentReprintMutation } from '@/core/api';
 import {
+  selectSelectedBill,
   selectSelectedDuplicateInvoice,
   setSelectedInvoiceToDuplicate,
   SSOLoginSubtype,
@@ -12,6 +12,7 @@ import {
   useBusinessAccessDeniedAlert,
   useOwnershipRestrictionAlert,
 } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
 import type { DuplicateDocumentRef } from './documentRules';
@@ -21,39 +22,31 @@ export function useDuplicateOrder() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const ordered = useAppSelector(selectSelectedDuplicateInvoice);
-  const { selectedMsisdn, selectedBillAccountCode = '' } = useChangeContext();
-  const { mutateAsync, isLoading } = usePostDocumentReprintMutation();
+  const { msisdn, billAccountCode = '' } = useAppSelector(selectSelectedBill) ?? {};
   const { getLoginSubType } = useAuthorizationDict();
   const restriction = useOwnershipRestrictionAlert();
   const showBusinessAccessDeniedAlert = useBusinessAccessDeniedAlert();
 
-  const explain = (error: unknown) => {
-    const { status, code, type } = readApiError(error);
-    if (restriction.shouldShowOwnershipRestrictionAlert(status)) {
-      restriction.showOwnershipRestrictionAlert();
-    } else if (code === 'service_not_ready') {
-      restriction.showServiceNotReadyAlert();
-    } else {
-      navigation.navigate('DuplicateDocumentStatusView', { success: false });
+  const { submit, isSubmitting } = useSubmission(usePostDocumentReprintMutation(), {
+    holds: true,
+    onDone: (_answer, { documents }) => {
+      dispatch(setSelectedInvoiceToDuplicate({ selectedDuplicateInvoice: [...ordered, ...documents] }));
+      navigation.replace('DuplicateDocumentStatusView', { success: true });
+    },
+    onFailed: (error) => {
+      const { status, code, type } = readApiError(error);
+      if (restriction.shouldShowOwnershipRestrictionAlert(status, msisdn))
+        return restriction.showOwnershipRestrictionAlert();
+      if (code === 'service_not_ready') return restriction.showServiceNotReadyAlert();
+      navigation.replace('DuplicateDocumentStatusView', { success: false });
       if (type === 'access_denied' && getLoginSubType() === SSOLoginSubtype.BUSINESS)
         showBusinessAccessDeniedAlert();
-    }
-  };
+    },
+  });
 
-  const submit = async (documents: DuplicateDocumentRef[]) => {
-    try {
-      await mutateAsync({
-        documents,
-        subscription: selectedMsisdn || undefined,
-        billAccountCode: selectedBillAccountCode,
-      });
-    } catch (error) {
-      explain(error);
-      return;
-    }
-    dispatch(setSelectedInvoiceToDuplicate({ selectedDuplicateInvoice: [...ordered, ...documents] }));
-    navigation.navigate('DuplicateDocumentStatusView', { success: true });
+  return {
+    order: (documents: DuplicateDocumentRef[]) =>
+      submit({ documents, subscription: msisdn || undefined, billAccountCode }),
+    isOrdering: isSubmitting,
   };
-
-  return { submit, isLoading };
 }

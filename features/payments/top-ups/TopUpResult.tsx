@@ -1,11 +1,11 @@
-import type { ReactNode } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
+import { useCallback, type ReactNode } from 'react';
 
+import { refreshMoney } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { ResultScreen } from '@/shell/forms';
-import { useAppNavigation } from '@/shell/navigation';
+import { useAppNavigation, useWayBack } from '@/shell/navigation';
 import { ErrorIcon, SuccessIcon } from '@/ui-kit';
-
-import { useTopUpHistory } from './useTopUpHistory';
 
 interface TopUpResultProps {
   isSuccess: boolean;
@@ -18,12 +18,13 @@ interface TopUpResultProps {
 export function TopUpResult({ isSuccess, children, ...texts }: TopUpResultProps) {
   const { t } = useTranslation('accessible');
   const navigation = useAppNavigation();
-  const { refetch } = useTopUpHistory();
+  const cache = useQueryClient();
   const Icon = isSuccess ? SuccessIcon : ErrorIcon;
-  const close = () => {
-    void refetch();
+  const close = useCallback(() => {
+    void refreshMoney(cache);
     navigation.goBack();
-  };
+  }, [cache, navigation]);
+  useWayBack(close);
   return (
     <ResultScreen
       {...texts}

@@ -7,7 +7,7 @@ declare module '@/shell/navigation/routes' {
     TopUpsView: undefined;
     /** Leaves the picked number in the store. */
     ContactsListView: undefined;
-    TopUpOtpView: Omit<TopUpRequest, 'otp'>;
+    TopUpOtpView: { /** The number whose bill pays. */ payer: string; order: TopUpRequest };
     TopUpResultView: { result: boolean; msisdn: string; /** Of the first monthly top-up. */ date?: string };
     TopUpHistoryView: undefined;
     ActiveTopUpView: { topUp: TopUp };

@@ -48,7 +48,7 @@ export function usePayer() {
     selectedMsisdn,
     isAllowed,
     showNumberAlert,
-    amounts: (offer.data?.availableAmounts ?? []).map(({ amount }) => amount),
+    amounts: (offer.data?.availableAmounts ?? []).flatMap(({ amount = [] }) => amount),
     isLoading: offer.isLoading,
     hasFailed: offer.isError,
     refetch: offer.refetch,

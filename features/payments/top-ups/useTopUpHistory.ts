@@ -3,7 +3,6 @@ import { AccountType } from '@/core/api';
 
 import { useTopUpsQuery, type TopUp } from '../api/topUps';
 
-const none: TopUp[] = [];
 const types = [AccountType.POSTPAID];
 
 /** The top-ups that went on the bill of the selected number, and those that still do every month. */
@@ -14,7 +13,8 @@ export function useTopUpHistory() {
     selectedMsisdn,
     selectedMsisdn !== '' && isPostpaid,
   );
-  const allTopUps = (isPostpaid && data?.topUps) || none;
+  const sent = (isPostpaid && data?.topUps) || [];
+  const allTopUps = sent.map((topUp): TopUp => ({ ...topUp, payer: selectedMsisdn }));
   const recurringTopUps = allTopUps.filter(({ type }) => type === 'automatic');
   return {
     allTopUps,

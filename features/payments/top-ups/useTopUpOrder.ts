@@ -1,32 +1,32 @@
-import { useQueryClient } from '@tanstack/react-query';
-
-import { useChangeContext } from '@/core/accounts';
-import { readApiError, refreshBalances, type ApiError } from '@/core/api';
+import { readApiError, type ApiError, type Change } from '@/core/api';
+import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useTopUpActivation, type TopUpRequest } from '../api/topUps';
+import type { TopUpRequest } from '../api/topUps';
 
-/**
- * Orders a top-up on the bill of the selected number; its result takes the screen's place. `explain` says whether it has
- * dealt with a refusal: what it leaves is a failure.
- */
-export function useTopUpOrder(explain: (refusal: ApiError, request: TopUpRequest) => boolean) {
+interface TopUpOrderOptions {
+  /** Says whether it has dealt with a refusal: what it leaves is a failure. */
+  explain: (refusal: ApiError, request: TopUpRequest) => boolean;
+  /** For a number that the operator does not serve. */
+  onUnknownNumber?: () => void;
+}
+
+/** Orders a top-up; its result takes the screen's place. No answer means that the number cannot be topped up. */
+export function useTopUpOrder(
+  change: Change<TopUpRequest, { nextTopUpDate?: string } | undefined>,
+  { explain, onUnknownNumber }: TopUpOrderOptions,
+) {
   const navigation = useAppNavigation();
-  const cache = useQueryClient();
-  const { selectedMsisdn = '' } = useChangeContext();
-  const { mutateAsync, isLoading } = useTopUpActivation(selectedMsisdn);
-
-  const order = async (request: TopUpRequest) => {
-    const { prepaidMsisdn: msisdn } = request;
-    try {
-      const answer = await mutateAsync(request);
-      // The number may be one of the customer's own.
-      void refreshBalances(cache);
-      navigation.replace('TopUpResultView', { msisdn, result: true, date: answer?.nextTopUpDate });
-    } catch (error) {
+  const { submit, isSubmitting } = useSubmission(change, {
+    holds: true,
+    onDone: (answer, { prepaidMsisdn: msisdn }) => {
+      if (answer) navigation.replace('TopUpResultView', { msisdn, result: true, date: answer.nextTopUpDate });
+      else onUnknownNumber?.();
+    },
+    onFailed: (error, request) => {
       if (!explain(readApiError(error), request))
-        navigation.replace('TopUpResultView', { msisdn, result: false });
-    }
-  };
-  return { order, isOrdering: isLoading };
+        navigation.replace('TopUpResultView', { msisdn: request.prepaidMsisdn, result: false });
+    },
+  });
+  return { order: submit, isOrdering: isSubmitting };
 }

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useChangeContext } from '@/core/accounts';
 import { formatMsisdnWithPrefix, isMsisdnValid } from '@/core/format';
 import { selectSelectedContact, useAppSelector } from '@/core/store';
 import { t } from '@/core/i18n';
@@ -8,7 +7,12 @@ import { showSystemAlert } from '@/platform/alert';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useTopUpAvailabilityMutation, type TopUpType } from '../api/topUps';
+import {
+  useTopUpActivation,
+  useTopUpAvailabilityMutation,
+  type TopUpRequest,
+  type TopUpType,
+} from '../api/topUps';
 import { useStateFrom } from '../balances/useStateFrom';
 import { useTopUpOrder } from './useTopUpOrder';
 
@@ -21,38 +25,41 @@ const showUnknownNumberAlert = () =>
     [{ text: t('TopUpsView:IncorrectPrepaidMsisdn.Button') }],
   );
 
-/** The form of a top-up: for whom, how much and how often. */
-export function useTopUps() {
+/** The form of a top-up on the bill of `payer`: for whom, how much and how often. */
+export function useTopUps(payer: string) {
   const navigation = useAppNavigation();
-  const { selectedMsisdn = '' } = useChangeContext();
   // A number from the phone book takes the place of what was typed.
   const [msisdn, setMsisdn] = useStateFrom(useAppSelector(selectSelectedContact), asIs);
   const [amount, setAmount] = useState(0);
   const [type, setType] = useState<TopUpType>('automatic');
   const [isChecked, setChecked] = useState(false);
-  const availability = useTopUpAvailabilityMutation(selectedMsisdn);
+  const availability = useTopUpAvailabilityMutation(payer);
+  const activation = useTopUpActivation(payer);
   const restriction = useOwnershipRestrictionAlert();
 
-  const { order, isOrdering } = useTopUpOrder(({ status, code }, request) => {
-    if (code === 'otp_verification_needed') navigation.replace('TopUpOtpView', request);
-    else if (restriction.shouldShowOwnershipRestrictionAlert(status))
-      restriction.showOwnershipRestrictionAlert();
-    else return false;
-    return true;
+  const checkAndOrder = {
+    key: ['top-up', payer],
+    run: async (request: TopUpRequest) => {
+      const { available } = await availability.run({ prepaidMsisdn: request.prepaidMsisdn });
+      return available ? activation.run(request) : undefined;
+    },
+  };
+  const { order, isOrdering } = useTopUpOrder(checkAndOrder, {
+    explain: ({ status, code }, request) => {
+      if (code === 'otp_verification_needed') navigation.replace('TopUpOtpView', { payer, order: request });
+      else if (restriction.shouldShowOwnershipRestrictionAlert(status, payer))
+        restriction.showOwnershipRestrictionAlert();
+      else return false;
+      return true;
+    },
+    onUnknownNumber: showUnknownNumberAlert,
   });
 
   const isNumberWrong = !isMsisdnValid(msisdn.trim());
-  const submit = async () => {
+  const submit = () => {
     setChecked(true);
     if (isNumberWrong || amount <= 0) return;
-    const prepaidMsisdn = formatMsisdnWithPrefix(msisdn.trim());
-    try {
-      const { available } = await availability.mutateAsync({ prepaidMsisdn });
-      if (available) await order({ prepaidMsisdn, amount, type });
-      else showUnknownNumberAlert();
-    } catch {
-      navigation.replace('TopUpResultView', { msisdn: prepaidMsisdn, result: false });
-    }
+    order({ prepaidMsisdn: formatMsisdnWithPrefix(msisdn.trim()), amount, type });
   };
 
   return {
@@ -64,7 +71,7 @@ export function useTopUps() {
     setType,
     isNumberWrong: isChecked && isNumberWrong,
     isAmountMissing: isChecked && amount <= 0,
-    isSending: availability.isLoading || isOrdering,
+    isSending: isOrdering,
     submit,
   };
 }

@@ -1,14 +1,17 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { useEffect } from 'react';
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
 
-import { apiAddress } from '@/core/api';
+import { apiAddress, refreshMoney } from '@/core/api';
 import { t } from '@/core/i18n';
-import { headerNavigationOptions, useAppNavigation, type Routes } from '@/shell/navigation';
+import { createFlowService } from '@/shell/machines';
+import { headerNavigationOptions, useAppNavigation, type Routes, type ScreenProps } from '@/shell/navigation';
 import { WebPageScreen } from '@/shell/screens';
 import { useReTheme } from '@/ui-kit';
 
+import { transactionMachine, type Transaction } from './transactionMachine';
+import { paymentFlow, usePaymentFlow } from './paymentFlow';
 import { TransactionStatusView, type TransactionOutcome } from './TransactionStatusView';
-import { useTransactionActor } from './useTransactionActor';
 
 const TransactionFlow = createNativeStackNavigator<Routes>();
 
@@ -17,19 +20,37 @@ const SCREENS_OF_A_PAYMENT = 3;
 
 const outcomes: TransactionOutcome[] = ['Pending', 'Success', 'Failure', 'Timeout'];
 
+function begin(transaction: Transaction) {
+  const service = createFlowService(transactionMachine);
+  service.send({ type: 'Initialize', ...transaction });
+  return service;
+}
+
+/** A payment that has been started. */
+export function TransactionGroup({ route: { params } }: ScreenProps<'TransactionGroup'>) {
+  const [payment] = useState(() => begin(params));
+  return (
+    <paymentFlow.Context value={payment}>
+      <PaymentScreens />
+    </paymentFlow.Context>
+  );
+}
+
 /** The payment operator's page, and once it is done, what became of the payment. */
-export function TransactionGroup() {
+function PaymentScreens() {
   const navigation = useAppNavigation();
   const theme = useReTheme();
-  const [{ context, ended, matches }, send, { restart }] = useTransactionActor();
+  const cache = useQueryClient();
+  const [{ context, ended, matches }, send] = usePaymentFlow();
   const outcome = outcomes.find((one) => matches(`TransactionStatusView.${one}`));
 
   useEffect(() => {
-    if (!ended) return;
-    navigation.pop(SCREENS_OF_A_PAYMENT);
-    // Only when this screen is gone: it would show the next payment's page, which has no address yet.
-    return restart;
-  }, [ended, navigation, restart]);
+    if (ended) navigation.pop(SCREENS_OF_A_PAYMENT);
+  }, [ended, navigation]);
+
+  // Whoever leaves the page or the wait early may have paid all the same.
+  const isOpen = !ended && (outcome === undefined || outcome === 'Pending');
+  useEffect(() => (isOpen ? () => void refreshMoney(cache) : undefined), [isOpen, cache]);
 
   if (ended) return null;
   return (

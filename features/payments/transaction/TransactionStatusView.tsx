@@ -1,23 +1,21 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 
-import { refreshBalances } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
+import { useWayBack } from '@/shell/navigation';
 import { TransactionStatusBase } from '@/shell/screens';
 import { ScrollContainer } from '@/ui-kit';
 
-import { useTransactionActor } from './useTransactionActor';
+import { usePaymentFlow } from './paymentFlow';
 import { useTransactionStatus } from './useTransactionStatus';
 
 export type TransactionOutcome = 'Pending' | 'Success' | 'Failure' | 'Timeout';
 
 const errorStates = ['Failure', 'Timeout'];
 
-/** The wait for the end of a payment, and then how it ended. */
+/** The wait for the end of a payment, and then how it ended. Nothing leads back to the payment that was made. */
 export function TransactionStatusView({ outcome }: { outcome: TransactionOutcome }) {
   const { t } = useTranslation('TransactionStatusView');
-  const cache = useQueryClient();
-  const [{ context }, send] = useTransactionActor();
+  const [{ context }, send] = usePaymentFlow();
   const isPending = outcome === 'Pending';
 
   useTransactionStatus({
@@ -27,9 +25,8 @@ export function TransactionStatusView({ outcome }: { outcome: TransactionOutcome
     onError: () => send('TransactionFailed'),
     onTimeout: () => send('TransactionTimeout'),
   });
-
-  // However the wait ends, the money may have moved.
-  useEffect(() => (isPending ? () => void refreshBalances(cache) : undefined), [isPending, cache]);
+  const close = useCallback(() => send('Exit'), [send]);
+  useWayBack(close);
 
   return (
     <ScrollContainer>
@@ -38,7 +35,7 @@ export function TransactionStatusView({ outcome }: { outcome: TransactionOutcome
         errorStates={errorStates}
         hideRating={isPending}
         translations={{ title: t(`${outcome}.Title`), description: t(`${outcome}.Description`) }}
-        onClose={() => send('Exit')}
+        onClose={close}
       />
     </ScrollContainer>
   );

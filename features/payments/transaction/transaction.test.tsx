@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { moneyKey } from '@/core/api';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
@@ -117,14 +118,14 @@ describe('once the page is done', () => {
 
   test('no word in 40 seconds ends the wait, and what was owed is asked for again', async () => {
     const { count, cache } = await pay({ status: 'new' });
-    cache.setQueryData(['client-balance'], { amount: 100 });
+    cache.setQueryData([...moneyKey, 'client-balance'], { amount: 100 });
     await pass(39_000);
     screen.getByRole('header', { name: 'Trwa weryfikacja Twojej płatności...' });
-    expect(cache.getQueryState(['client-balance'])?.isInvalidated).toBe(false);
+    expect(cache.getQueryState([...moneyKey, 'client-balance'])?.isInvalidated).toBe(false);
     await pass(1000);
     screen.getByRole('header', { name: /^Przepraszamy/ });
     expect(count()).toBe(3);
-    expect(cache.getQueryState(['client-balance'])?.isInvalidated).toBe(true);
+    expect(cache.getQueryState([...moneyKey, 'client-balance'])?.isInvalidated).toBe(true);
   });
 
   test('a push message about a payment that has ended ends the wait', async () => {
@@ -140,14 +141,12 @@ describe('once the page is done', () => {
     screen.getByRole('header', { name: 'Dziękujemy za wpłatę!' });
   });
 
-  test('closing leads out, and the next payment finds a fresh flow', async () => {
-    const { services } = await pay({ status: 'new' });
+  test('closing leads out, and the next payment is another one', async () => {
+    const { request } = await pay({ status: 'new' });
     await press('Zamknij');
-    screen.getByRole('header', { name: 'Wybierz metodę płatności' });
-    expect(services.transactionService.getState()).toMatchObject({
-      value: 'TransactionGenericWebView',
-      ended: false,
-    });
+    request.mockImplementation(() => Promise.resolve(Response.json({ url: '/next', transactionId: '8' })));
+    await press('Przejdź do płatności');
+    expect(shownPage().url).toBe('/next');
   });
 });
 

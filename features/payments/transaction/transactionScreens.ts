@@ -1,6 +1,7 @@
 import { screen } from '@/shell/navigation';
 import type { GenericWebViewParams } from '@/shell/screens';
 
+import type { Transaction } from './transactionMachine';
 import type { PaymentDetail, PaymentMethodOperationType } from '../PaymentDetail';
 
 declare module '@/shell/navigation/routes' {
@@ -10,7 +11,7 @@ declare module '@/shell/navigation/routes' {
       paymentDetails: PaymentDetail[];
       paymentMethodOperationType: PaymentMethodOperationType;
     };
-    TransactionGroup: undefined;
+    TransactionGroup: Transaction;
     TransactionGenericWebView: GenericWebViewParams;
     TransactionStatusView: undefined;
   }

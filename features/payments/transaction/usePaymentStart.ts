@@ -1,15 +1,27 @@
+import { usePaymentTransactionMutation } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
+import { useSubmission } from '@/shell/forms';
 import { useAppNavigation, type Routes } from '@/shell/navigation';
 
 import { sumPayable } from '../wholeGrosz';
 import { getPreviousScreenName } from './getPreviousScreenName';
-import { usePaymentTransaction } from './usePaymentTransaction';
 
 /** Starts the payment that a screen was opened for, and tells the operator where the customer came from. */
 export function usePaymentStart({ paymentDetails }: Routes['PaymentMethodInfoView']) {
   const navigation = useAppNavigation();
   const { publishPaymentEvent } = useEventPublisher();
-  const { startTransaction, isStarting } = usePaymentTransaction();
+  const showFailure = () =>
+    navigation.navigate('DataLoadErrorView', { onPress: () => navigation.popToTop() });
+
+  const { submit, isSubmitting } = useSubmission(usePaymentTransactionMutation(), {
+    holds: true,
+    onDone: ({ url, transactionId }) => {
+      if (url && transactionId)
+        navigation.navigate('TransactionGroup', { transactionId, transactionUrl: url });
+      else showFailure();
+    },
+    onFailed: showFailure,
+  });
 
   const start = (operatorId: string, providerName?: string) => {
     publishPaymentEvent(
@@ -19,7 +31,7 @@ export function usePaymentStart({ paymentDetails }: Routes['PaymentMethodInfoVie
       sumPayable(paymentDetails),
       providerName,
     );
-    return startTransaction(operatorId, paymentDetails);
+    submit({ operatorId, items: paymentDetails });
   };
-  return { start, isStarting };
+  return { start, isStarting: isSubmitting };
 }

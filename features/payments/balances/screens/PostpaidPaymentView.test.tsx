@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import type { FinancialBill } from '@/core/api';
+import { financialDocumentsKey, type FinancialBill } from '@/core/api';
 
 import { getBillId } from '../../bills';
 import { billOf, inDays, openPayments, settle } from '../testing/openPayments';
@@ -66,9 +66,7 @@ test('the amount follows the chosen documents until the customer types another',
 test('the choice holds while the same is owed, and begins anew with another sum', async () => {
   const { cache } = await open([july, august]);
   const answer = async (bills: object[]) => {
-    const [query] = cache.getQueryCache().findAll({
-      predicate: ({ queryKey }) => String(queryKey).startsWith('payment/financial-documents'),
-    });
+    const [query] = cache.getQueryCache().findAll({ queryKey: financialDocumentsKey });
     act(() => void cache.setQueryData(query!.queryKey, documentsOf(bills)));
     await settle();
   };

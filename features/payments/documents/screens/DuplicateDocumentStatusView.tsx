@@ -5,9 +5,6 @@ import { ResultScreen } from '@/shell/forms';
 import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
 import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
 
-/** This screen and the order. */
-const SCREENS_OF_AN_ORDER = 2;
-
 /** What became of the order of duplicates. */
 export function DuplicateDocumentStatusView({ route }: ScreenProps<'DuplicateDocumentStatusView'>) {
   const { t } = useTranslation('DuplicateDocumentStatusView');
@@ -23,7 +20,7 @@ export function DuplicateDocumentStatusView({ route }: ScreenProps<'DuplicateDoc
       icon={<Icon accessible accessibilityLabel={t(`accessible:${result}Icon`)} />}
       title={t(`${result}.Title`)}
       button={t('Button.Close')}
-      onPress={() => navigation.pop(SCREENS_OF_AN_ORDER)}
+      onPress={() => navigation.goBack()}
     >
       <Typography variant="bodyMedium1" textAlign="center">
         {t(`${result}.Description`)}

@@ -15,7 +15,7 @@ export function DuplicateDocumentView({ route }: ScreenProps<'DuplicateDocumentV
   const { t } = useTranslation('DuplicateDocumentView');
   const getKind = useDocumentKind();
   const { ofBill, ofInvoice } = useDuplicates();
-  const { submit, isLoading } = useDuplicateOrder();
+  const { order, isOrdering } = useDuplicateOrder();
   const [choice, setChoice] = useState<DuplicateDocumentRef[]>([]);
 
   const offered = route.params?.docType === 'INVOICE' && ofInvoice.length > 0 ? ofInvoice : ofBill;
@@ -49,7 +49,7 @@ export function DuplicateDocumentView({ route }: ScreenProps<'DuplicateDocumentV
         })}
       </Column>
       <Box flexGrow={1} minHeight={24} />
-      <PrimaryButton disabled={chosen.length === 0} isLoading={isLoading} onPress={() => submit(chosen)}>
+      <PrimaryButton disabled={chosen.length === 0} isLoading={isOrdering} onPress={() => order(chosen)}>
         {t('OrderButton')}
       </PrimaryButton>
     </ScrollContainer>

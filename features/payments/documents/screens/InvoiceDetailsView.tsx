@@ -74,17 +74,9 @@ function InvoiceDetails({ invoice }: { invoice: FinancialInvoice }) {
 /** What can be downloaded at once. */
 function Files({ files }: { files: NonNullable<FinancialInvoice['files']> }) {
   const { requireSSoLogin } = useRequireSsoLogin();
-  const { downloadAndOpenFile, isDownloading } = useFileDownload();
-  const open = requireSSoLogin(downloadAndOpenFile);
+  const open = requireSSoLogin(useFileDownload());
   return files.map((file) => (
-    <DocumentTile
-      key={file.id}
-      name={file.name}
-      url={file.id}
-      onPress={() => {
-        if (!isDownloading) void open(file);
-      }}
-    />
+    <DocumentTile key={file.id} name={file.name} url={file.id} onPress={() => open(file)} />
   ));
 }
 

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 
-import { useChangeContext } from '@/core/accounts';
 import { formatCurrency, formatDayFullMonthYear, formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
+import { useSubmission } from '@/shell/forms';
 import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
 import {
   Box,
@@ -30,19 +30,14 @@ const Fact = ({ icon, children }: { icon: ReactNode; children: string }) => (
 
 /** A monthly top-up that runs, and the way to end it. */
 export function ActiveTopUpView({ route }: ScreenProps<'ActiveTopUpView'>) {
-  const { amount, prepaidMsisdn, createdDate } = route.params.topUp;
+  const { payer, amount, prepaidMsisdn, createdDate } = route.params.topUp;
   const { t } = useTranslation('ActiveTopUpView');
   const navigation = useAppNavigation();
-  const { selectedMsisdn = '' } = useChangeContext();
-  const { mutateAsync, isLoading } = useTopUpDeactivationMutation(selectedMsisdn);
-
-  const deactivate = async () => {
-    const success = await mutateAsync({ prepaidMsisdn }).then(
-      () => true,
-      () => false,
-    );
-    navigation.replace('TopUpDeactivationResultView', { success });
-  };
+  const { submit, isSubmitting } = useSubmission(useTopUpDeactivationMutation(payer), {
+    holds: true,
+    onDone: () => navigation.replace('TopUpDeactivationResultView', { success: true }),
+    onFailed: () => navigation.replace('TopUpDeactivationResultView', { success: false }),
+  });
 
   return (
     <ScrollContainer>
@@ -52,7 +47,9 @@ export function ActiveTopUpView({ route }: ScreenProps<'ActiveTopUpView'>) {
         <ParseableUnorderedList text={t('Description')} />
       </Expandable>
       <Column gap={8}>
-        <Fact icon={<CircledCardIcon />}>{t('Amount', { amount: formatCurrency(amount) })}</Fact>
+        {amount === undefined ? null : (
+          <Fact icon={<CircledCardIcon />}>{t('Amount', { amount: formatCurrency(amount) })}</Fact>
+        )}
         <Fact icon={<CircledProfileIcon />}>
           {t('PrepaidMsisdn', { msisdn: formatMsisdn(prepaidMsisdn) })}
         </Fact>
@@ -63,7 +60,7 @@ export function ActiveTopUpView({ route }: ScreenProps<'ActiveTopUpView'>) {
         ) : null}
       </Column>
       <Box flexGrow={1} minHeight={24} />
-      <PrimaryButton isLoading={isLoading} onPress={deactivate}>
+      <PrimaryButton isLoading={isSubmitting} onPress={() => submit({ prepaidMsisdn })}>
         {t('ResignButton')}
       </PrimaryButton>
     </ScrollContainer>

@@ -17,7 +17,7 @@ import type { TopUp } from '../../api/topUps';
 import { TopUpTile } from '../TopUpTile';
 import { useTopUpHistory } from '../useTopUpHistory';
 
-const compare = (one: string, other: string) => (one < other ? -1 : Number(one > other));
+const compare = (one = '', other = '') => (one < other ? -1 : Number(one > other));
 
 /** Those that still run first, and then the newest. */
 const inOrder = (topUps: readonly TopUp[]) =>

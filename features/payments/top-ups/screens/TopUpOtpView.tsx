@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useChangeContext } from '@/core/accounts';
 import { formatMsisdn } from '@/core/format';
 import { Trans, useTranslation } from '@/core/i18n';
 import { useScreenReader } from '@/platform/accessibility';
@@ -9,30 +8,33 @@ import { useSmsCode } from '@/shell/forms';
 import type { ScreenProps } from '@/shell/navigation';
 import { MultiInput, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
+import { useTopUpActivation } from '../../api/topUps';
 import { useTopUpOrder } from '../useTopUpOrder';
 
 const CODE_LENGTH = 4;
 const TOO_MANY_REQUESTS = 429;
 
 /** The code that the operator has sent to the number that pays. */
-export function TopUpOtpView({ route: { params } }: ScreenProps<'TopUpOtpView'>) {
+export function TopUpOtpView({ route }: ScreenProps<'TopUpOtpView'>) {
+  const { payer, order: request } = route.params;
   const { t } = useTranslation('TopUpOtpView');
   const { isScreenReaderEnabled } = useScreenReader();
-  const { selectedMsisdn } = useChangeContext();
   const [message, setMessage] = useState('');
 
-  const { order, isOrdering } = useTopUpOrder(({ status, code, errors }) => {
-    const only = errors.length === 1 ? code : undefined;
-    if (status === TOO_MANY_REQUESTS || only === 'otp_blocked') setMessage(t('Error.TooManyAttempts'));
-    else if (only === 'otp_invalid') setMessage(t('Error.Incorrect'));
-    // Asked for without a code, the operator has sent a new one.
-    else return only === 'otp_verification_needed';
-    return true;
+  const { order, isOrdering } = useTopUpOrder(useTopUpActivation(payer), {
+    explain: ({ status, code, errors }) => {
+      const only = errors.length === 1 ? code : undefined;
+      if (status === TOO_MANY_REQUESTS || only === 'otp_blocked') setMessage(t('Error.TooManyAttempts'));
+      else if (only === 'otp_invalid') setMessage(t('Error.Incorrect'));
+      // Asked for without a code, the operator has sent a new one.
+      else return only === 'otp_verification_needed';
+      return true;
+    },
   });
 
   const submit = (otp: string) => {
     setMessage('');
-    if (otp.length === CODE_LENGTH) void order({ ...params, otp });
+    if (otp.length === CODE_LENGTH) order({ ...request, otp });
   };
   useSmsCode(CODE_LENGTH, submit);
 
@@ -43,7 +45,7 @@ export function TopUpOtpView({ route: { params } }: ScreenProps<'TopUpOtpView'>)
         <Trans
           ns="TopUpOtpView"
           i18nKey="Description"
-          values={{ msisdn: formatMsisdn(selectedMsisdn) }}
+          values={{ msisdn: formatMsisdn(payer) }}
           components={[<Typography key="number" variant="bodyMedium2" />]}
         />
       </Typography>
@@ -58,7 +60,7 @@ export function TopUpOtpView({ route: { params } }: ScreenProps<'TopUpOtpView'>)
         disabled={isOrdering}
         isScreenReaderEnabled={isScreenReaderEnabled}
       />
-      <SecondaryButton isLoading={isOrdering} onPress={() => order(params)}>
+      <SecondaryButton isLoading={isOrdering} onPress={() => order(request)}>
         {t('SendAgain')}
       </SecondaryButton>
     </ScrollContainer>

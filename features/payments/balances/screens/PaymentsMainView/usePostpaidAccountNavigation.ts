@@ -1,13 +1,13 @@
 import { useChangeContext } from '@/core/accounts';
-import type { ClientAccount, FinancialBill } from '@/core/api';
-import { setSelectedBill, useAppDispatch } from '@/core/store';
+import type { ClientAccount } from '@/core/api';
 import { useAppNavigation } from '@/shell/navigation';
+
+import { useBillOpening } from '../../../documents/useBillOpening';
 
 /** Where an account of the list leads. It is selected first: the next screen shows it. */
 export function usePostpaidAccountNavigation() {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
-  const { setAgreementContext, setMsisdnContext, setBillAccountCodeContext } = useChangeContext();
+  const { setAgreementContext, setMsisdnContext } = useChangeContext();
 
   return {
     navigateToPaymentDetails: ({ agreementId, msisdn }: { agreementId?: string; msisdn?: string }) => {
@@ -15,11 +15,7 @@ export function usePostpaidAccountNavigation() {
       if (msisdn) setMsisdnContext(msisdn);
       if (agreementId || msisdn) navigation.navigate('MsisdnDetailsView', { initialTab: 'Payments' });
     },
-    navigateToBillDetails: (bill: FinancialBill, billAccountCode: string) => {
-      setBillAccountCodeContext(billAccountCode);
-      dispatch(setSelectedBill(bill));
-      navigation.navigate('BillDetailsView');
-    },
+    navigateToBillDetails: useBillOpening(),
     /** E-invoices are ordered for a number. */
     navigateToEInvoice: ({ subscriptions: [first] }: ClientAccount) => {
       if (!first) return;

@@ -4,11 +4,7 @@ import { transactionMachine } from './transactionMachine';
 
 type Event = FlowEvent<typeof transactionMachine>;
 
-const first = {
-  type: 'Initialize',
-  transactionId: '1',
-  transactionUrl: '/1',
-} as const;
+const first = { type: 'Initialize', transactionId: '1', transactionUrl: '/1' } as const;
 const second = { type: 'Initialize', transactionId: '2', transactionUrl: '/2' } as const;
 const web = 'TransactionGenericWebView';
 const status = (child: string) => ({ TransactionStatusView: child });

@@ -1,12 +1,6 @@
 import { assign, setup } from 'xstate';
 
-declare module '@/shell/machines/flowMachines' {
-  interface FlowMachines {
-    transactionService: typeof transactionMachine;
-  }
-}
-
-interface Transaction {
+export interface Transaction {
   transactionId: string;
   /** The payment operator's page. */
   transactionUrl: string;

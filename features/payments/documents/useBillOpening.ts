@@ -1,0 +1,29 @@
+import { useChangeContext } from '@/core/accounts';
+import type { FinancialBill } from '@/core/api';
+import { setSelectedBill, useAppDispatch } from '@/core/store';
+import { useAppNavigation } from '@/shell/navigation';
+
+declare module '@/core/store/handedRecords' {
+  interface HandedRecords {
+    /** Copies are ordered for whom the bill was opened, whatever is selected by then. */
+    bill: FinancialBill & { msisdn?: string; billAccountCode: string };
+  }
+}
+
+/** Opens the details of a bill: of the selected account, or of one that is selected with it. */
+export function useBillOpening() {
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const { selectedMsisdn, selectedBillAccountCode = '', setBillAccountCodeContext } = useChangeContext();
+  return (bill: FinancialBill, otherAccount?: string) => {
+    if (otherAccount) setBillAccountCodeContext(otherAccount);
+    dispatch(
+      setSelectedBill({
+        ...bill,
+        msisdn: otherAccount ? undefined : selectedMsisdn,
+        billAccountCode: otherAccount ?? selectedBillAccountCode,
+      }),
+    );
+    navigation.navigate('BillDetailsView');
+  };
+}

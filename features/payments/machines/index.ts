@@ -1,1 +1,0 @@
-export { transactionMachine } from './transactionMachine';

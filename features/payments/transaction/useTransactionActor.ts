@@ -1,3 +1,0 @@
-import { useFlowActorCommons } from '@/shell/machines';
-
-export const useTransactionActor = () => useFlowActorCommons('transactionService');
