@@ -29,9 +29,21 @@ test('a full storage keeps what it held, and the app goes on', async ({ page }) 
   expect(await page.evaluate((name) => localStorage.getItem(name), stored('appInfo'))).toBe(before);
 });
 
-test('an entry that cannot be read costs no other', async ({ page }) => {
-  await signIn(page);
-  await page.evaluate((name) => localStorage.setItem(name, '{"inbox":"[{'), stored('notifications'));
-  await open(page);
-  await expect(page.getByLabel('Adres e-mail')).toHaveValue('anna@example.com');
+test.describe('what cannot be used costs nothing else', () => {
+  const broken = [
+    ['a text that is cut off', 'notifications', '{"inbox":"[{', 'anna@example.com'],
+    ['a message that is none', 'notifications', '{"inbox":"[null]"}', 'anna@example.com'],
+    ['no login where one belongs', 'auth', '{"loginCredentials":"null","showUserTypeSelection":"false"}', ''],
+  ] as const;
+  for (const [what, entry, text, login] of broken) {
+    test(what, async ({ page }) => {
+      await signIn(page);
+      await page.evaluate(([name, value]) => localStorage.setItem(name, value), [
+        stored(entry),
+        text,
+      ] as const);
+      await open(page);
+      await expect(page.getByLabel('Adres e-mail')).toHaveValue(login);
+    });
+  }
 });

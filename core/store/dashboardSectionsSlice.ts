@@ -9,6 +9,10 @@ export interface DashboardSection {
   required: boolean;
 }
 
+/** For what comes back from the storage. */
+export const isDashboardSection = (value: unknown) =>
+  typeof (value as Partial<DashboardSection> | undefined)?.title === 'string';
+
 export interface DashboardSectionsState {
   visibleSections: DashboardSection[];
   inVisibleSections: DashboardSection[];

@@ -21,6 +21,19 @@ export interface InboxNotification {
   received?: number;
 }
 
+const isRecord = (value: unknown) => typeof value === 'object' && value !== null;
+
+/** For what comes back from the storage. */
+export function isInboxNotification(value: unknown): value is InboxNotification {
+  const { messageId, payload, data = {} } = (value ?? {}) as Partial<InboxNotification>;
+  return (
+    typeof messageId === 'string' &&
+    isRecord(payload) &&
+    isRecord(data) &&
+    Object.values(data).every((text) => typeof text === 'string')
+  );
+}
+
 /** A tap on a push message, held until it can be published. */
 export interface PendingNotificationClickEvent {
   clickSource: 'app-loggedOut' | 'app-loggedIn' | 'inbox';

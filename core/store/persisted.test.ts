@@ -19,6 +19,14 @@ async function start() {
   return { ...store, written: () => persistor.flush() };
 }
 
+const message = {
+  messageId: '2',
+  isNew: true,
+  payload: { title: 'Cześć' },
+  data: { deeplink: 'app://home' },
+};
+const section = { title: 'Sections.Offers', required: false };
+
 const { getItem, setItem } = AsyncStorage;
 const working = { getItem, setItem };
 beforeEach(() => AsyncStorage.clear());
@@ -82,6 +90,23 @@ test.each([
   expect(avatar.selectedAvatars).toEqual({ '500100200': 3 });
   expect(appInfo.deviceId).toBe('device-1');
   expect(appInfo.version).not.toBe('0.0.1');
+});
+
+test.each([
+  ['auth', { loginCredentials: null }, { loginCredentials: { lastLogin: '' } }],
+  ['auth', { loginCredentials: { companyContext: 'MRN' } }, { loginCredentials: { lastLogin: '' } }],
+  ['notifications', { inbox: [null, { messageId: '1' }, message] }, { inbox: [message] }],
+  ['notifications', { appOpeningNotification: { data: 1 } }, { inbox: [] }],
+  [
+    'dashboardSections',
+    { inVisibleSections: ['Sections.Offers', section] },
+    { inVisibleSections: [section] },
+  ],
+] as const)('%s: of %j, what has the right shape comes back', async (slice, broken, expected) => {
+  const fields = Object.entries(broken).map(([name, value]) => [name, JSON.stringify(value)]);
+  await AsyncStorage.setItem(`persist:${slice}`, JSON.stringify(Object.fromEntries(fields)));
+  expect((await start()).getState()[slice]).toMatchObject(expected);
+  expect((await start()).getState().notifications.appOpeningNotification).toBeUndefined();
 });
 
 test('a full storage keeps what it held, and takes the next change that fits', async () => {

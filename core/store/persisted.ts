@@ -3,6 +3,8 @@ import { getStoredState, persistReducer, type PersistConfig } from 'redux-persis
 
 import { storage } from '@/platform/storage';
 
+import { withoutNulls } from '../api/client/withoutNulls';
+
 interface Entry<State> {
   /** The entry's name in the storage. */
   key: string;
@@ -11,20 +13,38 @@ interface Entry<State> {
   only?: (keyof State & string)[];
   /** Two: a stored record is laid over the one that the slice holds; one: it takes its place. */
   mergeLevels?: 1 | 2;
+  /** Knows the records of a field, where screens rely on their shape. Of a list, each is asked for. */
+  knows?: { [Field in keyof State]?: (record: unknown) => boolean };
 }
 
 const kind = (value: unknown) => (Array.isArray(value) ? 'list' : typeof value);
 
-/** Lays the stored fields over the slice's own, without those that its reducer could not work with. */
+/** Whether a stored value can take the place of the one that the slice holds. */
+function fits(value: unknown, held: unknown): boolean {
+  if (held === undefined || held === null) return true;
+  if (kind(value) !== kind(held)) return false;
+  if (kind(held) !== 'object') return true;
+  const fields = value as Record<string, unknown>;
+  return Object.entries(held).every(([name, inner]) => fits(fields[name], inner));
+}
+
+/** Lays the stored fields over the slice's own, without those that its reducer or a screen could not work with. */
 function restore<State extends object>(stored: object, current: State, entry: Entry<State>): State {
-  const fields = Object.entries(stored).flatMap(([field, value]: [string, unknown]) => {
-    const name = field as keyof State & string;
-    if (entry.except?.includes(name) || entry.only?.includes(name) === false) return [];
-    const held: unknown = current[name];
-    if (held !== undefined && held !== null && kind(held) !== kind(value)) return [];
-    const joined = entry.mergeLevels === 2 && kind(held) === 'object';
-    return [[name, joined ? { ...(held as object), ...(value as object) } : value]];
-  });
+  const fields = Object.entries(withoutNulls(stored) as object).flatMap(
+    ([field, value]: [string, unknown]) => {
+      const name = field as keyof State & string;
+      if (entry.except?.includes(name) || entry.only?.includes(name) === false) return [];
+      const held: unknown = current[name];
+      const joined: unknown =
+        entry.mergeLevels === 2 && kind(held) === 'object' && kind(value) === 'object'
+          ? { ...(held as object), ...(value as object) }
+          : value;
+      const isKnown = entry.knows?.[name] ?? (() => true);
+      if (!fits(joined, held)) return [];
+      if (Array.isArray(joined)) return [[name, joined.filter(isKnown)]];
+      return isKnown(joined) ? [[name, joined]] : [];
+    },
+  );
   return { ...current, ...Object.fromEntries(fields) } as State;
 }
 

@@ -7,12 +7,12 @@ import { avatarReducer } from './avatarSlice';
 import { biometricsReducer } from './biometricsSlice';
 import { clearObjectsFromState } from './clearObjectsFromState';
 import { contactsReducer } from './contactsSlice';
-import { dashboardSectionsReducer } from './dashboardSectionsSlice';
+import { dashboardSectionsReducer, isDashboardSection } from './dashboardSectionsSlice';
 import { ESimRegistrationReducer } from './eSimRegistrationSlice';
 import { ESimReducer } from './eSimSlice';
 import { financialDocumentReducer } from './financialDocumentsSlice';
 import { forgotPasswordReducer } from './forgotPasswordSlice';
-import { notificationReducer } from './notificationsSlice';
+import { isInboxNotification, notificationReducer } from './notificationsSlice';
 import { paymentReferenceReducer } from './paymentReferenceSlice';
 import { persisted } from './persisted';
 import { personalDataReducer } from './personalDataSlice';
@@ -57,13 +57,22 @@ const createRootState = (): SliceReducers => ({
     key: 'notifications',
     except: ['destinationScreenDeeplink', 'pendingNotification'],
     mergeLevels: 2,
+    knows: { inbox: isInboxNotification, appOpeningNotification: isInboxNotification },
   }),
   products: productsReducer,
   user: userReducer,
   registration: registrationReducer,
   appInfo: persisted(appInfoReducer, { key: 'appInfo', only: ['deviceId'] }),
   paymentReference: paymentReferenceReducer,
-  dashboardSections: persisted(dashboardSectionsReducer, { key: 'dashboardSections', mergeLevels: 2 }),
+  dashboardSections: persisted(dashboardSectionsReducer, {
+    key: 'dashboardSections',
+    mergeLevels: 2,
+    knows: {
+      visibleSections: isDashboardSection,
+      inVisibleSections: isDashboardSection,
+      element: isDashboardSection,
+    },
+  }),
   usageHistory: usageHistoryReducer,
   contacts: contactsReducer,
   forgotPassword: forgotPasswordReducer,

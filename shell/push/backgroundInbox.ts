@@ -1,4 +1,4 @@
-import { addNotification, type InboxNotification, store } from '@/core/store';
+import { addNotification, isInboxNotification, type InboxNotification, store } from '@/core/store';
 import type { RemoteMessage } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
@@ -45,15 +45,10 @@ export async function handleBackgroundMessage(received: RemoteMessage) {
   }
 }
 
-const isRecord = (item: unknown): item is InboxNotification => {
-  const { messageId, payload } = (item ?? {}) as Partial<InboxNotification>;
-  return typeof messageId === 'string' && typeof payload === 'object' && payload !== null;
-};
-
 function readRecords(text: string): InboxNotification[] {
   try {
     const list: unknown = JSON.parse(text);
-    return Array.isArray(list) ? list.filter(isRecord) : [];
+    return Array.isArray(list) ? list.filter(isInboxNotification) : [];
   } catch {
     return [];
   }
