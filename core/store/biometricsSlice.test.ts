@@ -85,7 +85,7 @@ test('a customer who cancels the check has nothing saved; a failed deletion stil
 
   device.biometrics = 'accepts';
   await store.dispatch(saveUserCredentialsBiometrics(anna));
-  jest.spyOn(secureStore, 'deleteSecret').mockRejectedValueOnce(new Error('refused'));
+  jest.spyOn(secureStore, 'deleteSealedSecret').mockRejectedValueOnce(new Error('refused'));
   await store.dispatch(deleteUserCredentialsBiometrics());
   expect(store.getState().biometrics).toMatchObject({
     secureStoreAlias: undefined,

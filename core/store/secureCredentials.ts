@@ -1,5 +1,6 @@
 import { t } from '@/core/i18n';
 import {
+  deleteSealedSecret,
   deleteSecret,
   readSealedSecret,
   readSecret,
@@ -33,15 +34,15 @@ export const saveCredentialsToStore = (credentials: SsoFormCredentials) =>
 export const getCredentialsFromStore = () => readSecret(CREDENTIALS);
 export const deleteCredentialsFromStore = () => deleteSecret(CREDENTIALS);
 
-const sealedName = (alias: string) => `${BIOMETRIC_CREDENTIALS}.${alias}`;
 const prompt = () => t('BiometricsAuthentication:Prompt');
 
 /** Writing and reading ask for biometrics; what was written under one alias is found only there. */
 export const saveCredentialsToBiometricStore = (credentials: string, alias: string) =>
-  writeSealedSecret(sealedName(alias), credentials, prompt());
+  writeSealedSecret(BIOMETRIC_CREDENTIALS, credentials, alias, prompt());
 export const getCredentialsFromBiometricStore = (alias: string) =>
-  readSealedSecret(sealedName(alias), prompt());
-export const deleteCredentialsFromBiometricStore = (alias: string) => deleteSecret(sealedName(alias));
+  readSealedSecret(BIOMETRIC_CREDENTIALS, alias, prompt());
+export const deleteCredentialsFromBiometricStore = (alias: string) =>
+  deleteSealedSecret(BIOMETRIC_CREDENTIALS, alias);
 
 export const saveFirebaseDeviceIdtore = (token: string) => writeSecret(FIREBASE_DEVICE_ID, token);
 export const getFirebaseDeviceIdFromStore = () => readSecret(FIREBASE_DEVICE_ID);

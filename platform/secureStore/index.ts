@@ -4,14 +4,26 @@ export const readSecret = (name: string): Promise<string | null> => getItemAsync
 
 export const writeSecret = (name: string, value: string): Promise<void> => setItemAsync(name, value);
 
-/** Removes a secret, sealed or not; asks for no biometrics. */
 export const deleteSecret = (name: string): Promise<void> => deleteItemAsync(name);
 
-const sealed = (prompt: string) => ({ requireAuthentication: true, authenticationPrompt: prompt });
+/** A sealed secret lies under a key of its own, which the device gives out only to its owner. */
+const sealed = (alias: string, prompt: string) => ({
+  keychainService: alias,
+  requireAuthentication: true,
+  authenticationPrompt: prompt,
+});
 
 /** Shows the biometric prompt; rejects when it is refused or cancelled. */
-export const readSealedSecret = (name: string, prompt: string): Promise<string | null> =>
-  getItemAsync(name, sealed(prompt));
+export const readSealedSecret = (name: string, alias: string, prompt: string): Promise<string | null> =>
+  getItemAsync(name, sealed(alias, prompt));
 
-export const writeSealedSecret = (name: string, value: string, prompt: string): Promise<void> =>
-  setItemAsync(name, value, sealed(prompt));
+export const writeSealedSecret = (
+  name: string,
+  value: string,
+  alias: string,
+  prompt: string,
+): Promise<void> => setItemAsync(name, value, sealed(alias, prompt));
+
+/** Asks for no biometrics. */
+export const deleteSealedSecret = (name: string, alias: string): Promise<void> =>
+  deleteItemAsync(name, { keychainService: alias });

@@ -13,12 +13,21 @@ async function unseal(prompt: string) {
   if (answer !== 'accepted') throw new Error(`The biometric check was ${answer}`);
 }
 
-export async function readSealedSecret(name: string, prompt: string): Promise<string | null> {
+const under = (alias: string, name: string) => `${alias}-${name}`;
+
+export async function readSealedSecret(name: string, alias: string, prompt: string): Promise<string | null> {
   await unseal(prompt);
-  return read(name);
+  return read(under(alias, name));
 }
 
-export async function writeSealedSecret(name: string, value: string, prompt: string): Promise<void> {
+export async function writeSealedSecret(
+  name: string,
+  value: string,
+  alias: string,
+  prompt: string,
+): Promise<void> {
   await unseal(prompt);
-  await write(name, value);
+  await write(under(alias, name), value);
 }
+
+export const deleteSealedSecret = (name: string, alias: string): Promise<void> => remove(under(alias, name));

@@ -80,11 +80,13 @@ test.each(['refuses', 'cancelled', 'none'] as const)(
   async (biometrics) => {
     const store = load();
     globalThis.simulatedDevice!.biometrics = 'accepts';
-    await store.writeSealedSecret('CREDENTIALS', 'anna', 'Potwierdź');
+    await store.writeSealedSecret('CREDENTIALS', 'anna', '1', 'Potwierdź');
     globalThis.simulatedDevice!.biometrics = biometrics;
-    await expect(store.readSealedSecret('CREDENTIALS', 'Potwierdź')).rejects.toThrow('biometric');
-    await expect(store.writeSealedSecret('CREDENTIALS', 'ewa', 'Potwierdź')).rejects.toThrow('biometric');
+    await expect(store.readSealedSecret('CREDENTIALS', '1', 'Potwierdź')).rejects.toThrow('biometric');
+    await expect(store.writeSealedSecret('CREDENTIALS', 'ewa', '1', 'Potwierdź')).rejects.toThrow(
+      'biometric',
+    );
     globalThis.simulatedDevice!.biometrics = 'accepts';
-    expect(await store.readSealedSecret('CREDENTIALS', 'Potwierdź')).toBe('anna');
+    expect(await store.readSealedSecret('CREDENTIALS', '1', 'Potwierdź')).toBe('anna');
   },
 );

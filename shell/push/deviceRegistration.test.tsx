@@ -19,6 +19,7 @@ test('a new installation registers after sign-in, and again with its push token'
   expect(selectDeviceId(store.getState())).toBe('');
   const { result } = renderApiHook(useDeviceId);
   expect(result.current.deviceId).toMatch(/^[0-9a-f]{8}-[0-9a-f]{4}-4/);
+  expect(store.getState().notifications.deviceIdSaved).toBe(result.current.deviceId);
   expect(operator).not.toHaveBeenCalled();
 
   act(() => void store.dispatch(logIn()));

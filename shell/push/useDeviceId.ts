@@ -5,6 +5,7 @@ import {
   saveDeviceId,
   selectDeviceId,
   selectLoggedIn,
+  setDeviceIdSaved,
   store,
   useAppDispatch,
   useAppSelector,
@@ -28,7 +29,9 @@ export function useDeviceId() {
 
   useEffect(() => {
     if (deviceId) return;
-    dispatch(saveDeviceId(randomUUID()));
+    const id = randomUUID();
+    dispatch(saveDeviceId(id));
+    dispatch(setDeviceIdSaved(id));
     pushToken.setRegistered(undefined);
   }, [deviceId, dispatch]);
 

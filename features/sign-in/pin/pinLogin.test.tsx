@@ -2,9 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import {
   deleteCredentialsFromStore,
+  deletePinFromStore,
   getPinFromStore,
   saveCredentialsToStore,
+  savePinSaved,
   savePinToStore,
+  selectPinCredentialsSaved,
   store,
   switchCurrentPinOrBiometryContext,
 } from '@/core/store';
@@ -34,11 +37,16 @@ test('one wrong PIN leads to the password form and sends nothing', async () => {
   expect(await getPinFromStore()).toBe('12345');
 });
 
-test('a PIN with nothing behind it leads to the password form and is forgotten', async () => {
-  await deleteCredentialsFromStore();
-  const { services } = enter('12345');
+test.each([
+  ['with nothing behind it', deleteCredentialsFromStore],
+  ['that the secure store has lost', deletePinFromStore],
+])('a PIN %s is not asked for, now or later', async (_what, lose) => {
+  await saveCredentialsToStore(shop);
+  store.dispatch(savePinSaved());
+  await lose();
+  const { services } = enter('');
   await waitFor(() => expect(services.loginService.getState().matches('SSOLoginView')).toBe(true));
-  expect(await getPinFromStore()).toBeNull();
+  expect(selectPinCredentialsSaved(store.getState())).toBe(false);
 });
 
 test('the stored customer signs in as what they were: a business, of that company', async () => {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { deleteApplicationPin, getCredentialsFromStore, getPinFromStore, useAppDispatch } from '@/core/store';
 import { useFlowServices } from '@/shell/machines';
@@ -6,21 +6,31 @@ import { useFlowServices } from '@/shell/machines';
 import { readStoredCredentials } from './storedCredentials';
 import { useStoredLogin } from './useStoredLogin';
 
+/** The PIN and what it opens; nothing when the secure store has lost either. */
+async function readLocker() {
+  const pin = await getPinFromStore();
+  const credentials = readStoredCredentials(await getCredentialsFromStore());
+  return pin && credentials ? { pin, credentials } : undefined;
+}
+
 /** The PIN opens the credentials behind it, and these the account. One wrong PIN, and the password is asked for. */
 export function useAppPinLogin() {
   const dispatch = useAppDispatch();
   const { loginService } = useFlowServices();
-  const login = useStoredLogin('BIOMETRICS');
+  const login = useStoredLogin();
   const [isLoading, setLoading] = useState(false);
 
+  // Nobody is asked for a PIN that opens nothing.
+  const checkLocker = useEffectEvent(async () => {
+    if (await readLocker()) return;
+    await dispatch(deleteApplicationPin());
+    loginService.send('PinLoginFailed');
+  });
+  useEffect(() => void checkLocker().catch(() => undefined), []);
+
   const open = async (pin: string) => {
-    if ((await getPinFromStore()) !== pin) return false;
-    const credentials = readStoredCredentials(await getCredentialsFromStore());
-    if (!credentials) {
-      await dispatch(deleteApplicationPin());
-      return false;
-    }
-    return Boolean(await login('PIN_CODE', credentials));
+    const locker = await readLocker();
+    return locker?.pin === pin && Boolean(await login('PIN_CODE', locker.credentials));
   };
 
   return {

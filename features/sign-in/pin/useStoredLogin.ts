@@ -7,14 +7,17 @@ import {
   type SsoFormCredentials,
 } from '@/core/store';
 
-import type { LoginHookMode, LoginMode } from '../hooks/loginTypes';
+import type { LoginMode } from '../hooks/loginTypes';
 import { useSSOLogin } from '../hooks/useSSOLogin';
 
-/** Signs in with stored credentials, as the company's customer that they were stored for. */
-export function useStoredLogin(hookMode?: LoginHookMode) {
+/**
+ * Signs in with stored credentials, as the company's customer that they were stored for. Credentials that the operator
+ * no longer takes are deleted: sent at every start, they would lock the account.
+ */
+export function useStoredLogin() {
   const dispatch = useAppDispatch();
   const companyContext = useAppSelector(selectCurrentPinOrBiometryContext);
-  const { ssoLogin } = useSSOLogin(hookMode);
+  const { ssoLogin } = useSSOLogin('BIOMETRICS');
 
   return (mode: LoginMode | null | undefined, credentials: SsoFormCredentials) => {
     dispatch(switchCurrentCompanyContext(companyContext));
