@@ -13,20 +13,32 @@ interface ResultScreenProps {
   onPress: () => void;
   isLoading?: boolean;
   disabled?: boolean;
+  /** Title and text are heard in one piece: only without links in the text. */
+  isOneText?: boolean;
   /** The way out, where there is another than the way on. */
   close?: { button: string; onPress: () => void };
 }
 
 /** How something ended, and the way on. */
-export const ResultScreen = ({ icon, title, children, button, close, ...action }: ResultScreenProps) => (
+export const ResultScreen = ({
+  icon,
+  title,
+  children,
+  button,
+  close,
+  isOneText = false,
+  ...action
+}: ResultScreenProps) => (
   <ScrollContainer>
     <Center marginTop={48} marginBottom={48}>
       {icon}
     </Center>
-    <AccessibilityTitle textAlign="center">{title}</AccessibilityTitle>
-    <Column gap={16} marginTop={24}>
-      {children}
-    </Column>
+    <Box accessible={isOneText}>
+      <AccessibilityTitle textAlign="center">{title}</AccessibilityTitle>
+      <Column gap={16} marginTop={24}>
+        {children}
+      </Column>
+    </Box>
     <Box flex={1} />
     <PrimaryButton marginTop={24} {...action}>
       {button}

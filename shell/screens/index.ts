@@ -4,6 +4,7 @@ export type { GenericInfoViewParams } from './article/GenericInfoView';
 export type { GenericWebViewParams } from './GenericWebView';
 export { Greeting } from './Greeting';
 export { LoadFailed } from './LoadFailed';
+export { LogoHeadline } from './LogoHeadline';
 export { CircledNumber, NumberedList } from './NumberedList';
 export { selfClosingPage } from './selfClosingPage';
 export { sharedScreens, WebPageScreen } from './sharedScreens';

@@ -1,3 +1,4 @@
+import { settings } from '../../settings';
 import { refundPage } from './settingTexts';
 
 export const numberDetailsTexts = {
@@ -51,7 +52,7 @@ export const numberDetailsTexts = {
   },
   InvalidApplicationView: {
     Title: 'Tarvik obsługuje numery na kartę',
-    SubTitle: 'Numerami w abonamencie i w ofercie Mix możesz zarządzać w naszej drugiej aplikacji.',
+    SubTitle: `Numerami w abonamencie i w ofercie Mix możesz zarządzać w aplikacji ${settings.subscriptionAppName}.`,
     'Button.Android': 'Przejdź do Google Play',
     'Button.IOS': 'Przejdź do App Store',
     More: 'Dowiedz się więcej',

@@ -51,12 +51,12 @@ export const sharingNumbersTexts = {
   ClausePresentationView: {
     InformationClauseTextShort:
       'INFORMACJA MARENTA SP. Z O.O. O PRZETWARZANIU DANYCH OSOBOWYCH W ZWIĄZKU Z USŁUGAMI W SEVRA MEDIA',
-    InformationClauseTextLong: `Administratorem Twoich danych osobowych jest Marenta Sp. z o.o., operator sieci Zorvo. Przetwarzamy je, aby sprawdzić, jakie usługi świadczy Ci Sevra Media oraz jakie są kwoty i terminy Twoich płatności. Masz prawo dostępu do danych, ich sprostowania, usunięcia, ograniczenia przetwarzania i przeniesienia, prawo do sprzeciwu oraz do wycofania zgody w dowolnym momencie. Wnioski możesz składać listownie, telefonicznie pod numerem ${customerServiceNumber}, e-mailem, w Punkcie Sprzedaży Zorvo lub do Inspektora Ochrony Danych: ${settings.dataProtectionEmail}. Możesz też złożyć skargę do Prezesa Urzędu Ochrony Danych Osobowych. Więcej dowiesz się na naszej stronie o danych osobowych, z dokumentu {{info}}.`,
+    InformationClauseTextLong: `Administratorem Twoich danych osobowych jest Marenta Sp. z o.o. z siedzibą pod adresem: ${settings.operatorAddress}, operator sieci Zorvo. Przetwarzamy je, aby sprawdzić, jakie usługi świadczy Ci Sevra Media oraz jakie są kwoty i terminy Twoich płatności. Masz prawo dostępu do danych, ich sprostowania, usunięcia, ograniczenia przetwarzania i przeniesienia, prawo do sprzeciwu oraz do wycofania zgody w dowolnym momencie. Wnioski możesz składać listownie, telefonicznie pod numerem ${customerServiceNumber}, e-mailem, w Punkcie Sprzedaży Zorvo lub do Inspektora Ochrony Danych: ${settings.dataProtectionEmail}. Możesz też złożyć skargę do Prezesa Urzędu Ochrony Danych Osobowych. Więcej dowiesz się na naszej stronie o danych osobowych, z dokumentu {{info}}.`,
     'ExpansionClause.Title': 'Pełna treść -',
     ExpansionClauseLink: 'Zobacz',
     ExpansionClauseLinkAccessibilityLabel: 'Zobacz pełną treść informacji o przetwarzaniu danych osobowych',
     'Clause.Title.Point1': 'Administrator danych i kontakt',
-    'Clause.Description.Point1': `1. Administratorem Twoich danych osobowych jest Marenta Sp. z o.o., operator sieci Zorvo. Możesz skontaktować się z nami telefonicznie pod numerem ${customerServiceNumber}, w Punkcie Sprzedaży Zorvo lub listownie, na adres siedziby podany w Twojej umowie.`,
+    'Clause.Description.Point1': `1. Administratorem Twoich danych osobowych jest Marenta Sp. z o.o. z siedzibą pod adresem: ${settings.operatorAddress}, operator sieci Zorvo. Możesz skontaktować się z nami telefonicznie pod numerem ${customerServiceNumber}, w Punkcie Sprzedaży Zorvo lub listownie, na adres siedziby.`,
     'Clause.Description.Point2': `2. Wyznaczyliśmy Inspektora Ochrony Danych. We wszystkich sprawach dotyczących Twoich danych osobowych napisz na adres ${settings.dataProtectionEmail}.`,
     'Clause.Title.Point3': 'Cele i podstawy prawne',
     'Clause.Description.Point3':
@@ -186,9 +186,9 @@ export const sharingNumbersTexts = {
     'Headline.1': 'Czy masz już',
     'Headline.2': 'Konto Zorvo?',
     UnorderedListTitle: 'Dlaczego warto mieć Konto Zorvo?',
-    'Reason.1': 'zarządzaj wszystkimi swoimi numerami w jednym miejscu',
-    'Reason.2': 'sprawdzaj wykorzystanie usług i bieżące koszty',
-    'Reason.3': 'pobieraj faktury i opłacaj rachunki',
+    'Reason.1': 'masz wszystkie swoje numery w jednym miejscu',
+    'Reason.2': 'na bieżąco widzisz wykorzystanie usług i koszty',
+    'Reason.3': 'szybko opłacasz rachunki i pobierasz faktury',
     ButtonLogin: 'Tak',
     ButtonCreateAccount: 'Jeszcze nie',
   },

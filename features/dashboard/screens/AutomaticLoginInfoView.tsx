@@ -1,12 +1,12 @@
 import { useTranslation } from '@/core/i18n';
 import { useTitleAnnouncement } from '@/shell/accessibility';
+import { LogoHeadline } from '@/shell/screens';
 import { useLogout } from '@/shell/session';
 import {
   Box,
   Column,
   Logo,
   PrimaryButton,
-  Row,
   ScrollContainer,
   SecondaryButton,
   Typography,
@@ -19,18 +19,11 @@ const points = ['Point1', 'Point2', 'Point3', 'Point4'] as const;
 export function AutomaticLoginInfoView() {
   const { t } = useTranslation('AutomaticLoginInfoView');
   const { onLogout, onLogoutAndCreateAccountSSO } = useLogout();
-  const question = `${t('Title')} ${t('IconTitle')}`;
-  useTitleAnnouncement(question);
+  useTitleAnnouncement(`${t('Title')} ${t('IconTitle')}`);
   return (
     <ScrollContainer safeAreView>
       <Logo variant="horizontal" width={111} height={32} marginBottom={48} />
-      <Box accessible accessibilityRole="header" accessibilityLabel={question} marginBottom={24}>
-        <Typography variant="headline2">{t('Title')}</Typography>
-        <Row alignItems="center" gap={8}>
-          <Logo width={32} height={32} skipAccessible />
-          <Typography variant="headline2">{t('IconTitle')}</Typography>
-        </Row>
-      </Box>
+      <LogoHeadline first={t('Title')} second={t('IconTitle')} marginBottom={24} />
       <Typography variant="bodyMedium2" marginBottom={16}>
         {t('Subtitle')}
       </Typography>

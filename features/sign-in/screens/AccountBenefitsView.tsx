@@ -2,11 +2,12 @@ import { useTranslation } from '@/core/i18n';
 import { hideBenefits, useAppDispatch } from '@/core/store';
 import { useTitleAnnouncement } from '@/shell/accessibility';
 import { useLoginActor } from '@/shell/machines';
+import { LogoHeadline } from '@/shell/screens';
 import {
+  accessibleGroup,
   Box,
   Logo,
   PrimaryButton,
-  Row,
   ScrollContainer,
   SecondaryButton,
   Typography,
@@ -31,23 +32,17 @@ export function AccountBenefitsView() {
   return (
     <ScrollContainer>
       <Logo variant="horizontal" width={104} height={32} marginBottom={48} />
-      <Box marginBottom={48}>
-        <Typography variant="headline2" accessibilityRole="header">
-          {t('Headline.1')}
+      <LogoHeadline first={t('Headline.1')} second={t('Headline.2')} marginBottom={48} />
+      <Box accessible {...accessibleGroup}>
+        <Typography variant="bodyMedium2" marginBottom={16}>
+          {t('UnorderedListTitle')}
         </Typography>
-        <Row alignItems="center" gap={8}>
-          <Logo width={32} height={32} />
-          <Typography variant="headline2">{t('Headline.2')}</Typography>
-        </Row>
+        <UnorderedList spacing={5}>
+          {reasons.map((reason) => (
+            <UnorderedListItem key={reason}>{t(reason)}</UnorderedListItem>
+          ))}
+        </UnorderedList>
       </Box>
-      <Typography variant="bodyMedium2" marginBottom={16}>
-        {t('UnorderedListTitle')}
-      </Typography>
-      <UnorderedList spacing={5}>
-        {reasons.map((reason) => (
-          <UnorderedListItem key={reason}>{t(reason)}</UnorderedListItem>
-        ))}
-      </UnorderedList>
       <Box flex={1} />
       <Box gap={16} marginTop={24}>
         <PrimaryButton onPress={leave('LoginViaSSO')}>{t('ButtonLogin')}</PrimaryButton>

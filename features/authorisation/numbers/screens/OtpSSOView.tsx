@@ -17,7 +17,7 @@ export function OtpSSOView() {
   return (
     <ScrollContainer>
       <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
-      <Box {...accessibleGroup}>
+      <Box accessible {...accessibleGroup}>
         <Typography variant="bodyMedium1">
           {t(contact?.type === 'sms' ? 'Subtitle.SMS' : 'Subtitle.MAIL')}
         </Typography>

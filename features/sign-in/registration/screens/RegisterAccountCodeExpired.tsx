@@ -13,6 +13,7 @@ export function RegisterAccountCodeExpired() {
       title={t('Title')}
       button={t('Button.Confirm')}
       onPress={() => send('RetryRegister')}
+      isOneText
     >
       <Typography variant="bodyMedium1" textAlign="center">
         {t('Description.Top')}
