@@ -1,19 +1,7 @@
-import type { VerificationContact } from '@/core/api';
 import { formatMaskedMsisdn, formatMsisdnWithPrefix } from '@/core/format';
 import { TrustedDeviceContactType, type TrustedDeviceInfo } from '@/core/store';
 
 import type { ContactRequest } from './api/verificationContact';
-
-/** What the flow keeps of the contact that the operator has on record. */
-export const toTrustedDeviceInfo = ({
-  email,
-  msisdn,
-  emailAllowed,
-}: VerificationContact): TrustedDeviceInfo => ({
-  contactData: { email, msisdn },
-  contactType: email ? TrustedDeviceContactType.MAIL : TrustedDeviceContactType.MSISDN,
-  emailAllowed,
-});
 
 /** The nine digits or stars of a number, as a field beside the country code shows them. */
 export const toNationalNumber = (msisdn: string) => formatMaskedMsisdn(msisdn).replaceAll(' ', '');

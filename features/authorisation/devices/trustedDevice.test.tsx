@@ -3,9 +3,11 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
 import {
+  saveAuthorizationRequire,
   saveDeviceId,
   saveTrustedDeviceAuthType,
   saveTrustedDeviceInfo,
+  selectTrustedDeviceAuthType,
   setSsoLogin,
   storeToken,
   type TrustedDeviceAuthType,
@@ -18,6 +20,7 @@ import { SystemAlertHost } from '@/ui-kit';
 import { NewTrustedDeviceAuthorizationView } from './screens/NewTrustedDeviceAuthorizationView';
 import { TrustedDeviceAuthorizationView } from './screens/TrustedDeviceAuthorizationView';
 import { TrustedDeviceOtpView } from './screens/TrustedDeviceOtpView';
+import { TrustedDeviceResultView } from './screens/TrustedDeviceResultView';
 
 // Answers arrive by themselves; what they change on the screen belongs to the test.
 notifyManager.setNotifyFunction((notify) => act(notify));
@@ -56,7 +59,7 @@ function open(
   type: TrustedDeviceAuthType,
   { info = phone, steps = [], answers = {} }: Case,
 ) {
-  const { services, request } = renderScreen(
+  const { services, request, getState } = renderScreen(
     <>
       {view}
       <SystemAlertHost />
@@ -66,6 +69,7 @@ function open(
         storeToken({ access_token: 'token', expires_in: 300 }),
         saveDeviceId('phone-1'),
         setSsoLogin('anna@example.com'),
+        saveAuthorizationRequire(true),
         saveTrustedDeviceAuthType(type),
         saveTrustedDeviceInfo(info),
       ],
@@ -77,6 +81,8 @@ function open(
   const flow = services.setupService;
   act(() => flow.send([conditions, 'Initialize', start[type], ...steps] as OnboardingEvent[]));
   return {
+    flow,
+    getState,
     isAt: (state: string) =>
       waitFor(() => expect(flow.getState().matches(`TrustedDevicesProcess.${state}` as State)).toBe(true)),
     sent: () =>
@@ -158,6 +164,31 @@ test('a new device without a contact to show ends in a failure', async () => {
   const answers = { [`GET ${contact}`]: refusal('technical_error') };
   const { isAt } = open(<NewTrustedDeviceAuthorizationView />, 'NEW_DEVICE', { answers });
   await isAt('TrustedDeviceResultView.Error');
+});
+
+const again = { TrustedDevicesProcess: 'TrustedDevicesGroup' };
+
+test.each([
+  ['trusted', 'ExitProcess', 'the proof was taken, and only its answer lost'],
+  ['untrusted', again, 'another device has set the contact meanwhile'],
+  [undefined, again, 'nobody knows'],
+])('from a failure the way on follows what the operator says now: %s', async (state, next, _why) => {
+  const { flow, getState } = open(
+    <TrustedDeviceResultView route={{ params: { success: false } }} />,
+    'FIRST_AUTHORIZATION',
+    {
+      steps: ['Next', 'SendOtp', 'Error'],
+      answers: {
+        ...(state && { 'GET sso/trusted-device/phone-1': { state } }),
+        [`GET ${contact}`]: { msisdn: '48******101' },
+      },
+    },
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Zamknij' }));
+  await waitFor(() => expect(flow.getState().value).toEqual(next));
+  expect(selectTrustedDeviceAuthType(getState())).toBe(
+    state === 'untrusted' ? 'NEW_DEVICE' : 'FIRST_AUTHORIZATION',
+  );
 });
 
 describe('a code', () => {

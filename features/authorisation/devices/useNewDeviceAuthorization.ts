@@ -1,9 +1,9 @@
 import { readApiError, useOtpContactQuery } from '@/core/api';
 import { saveTrustedDeviceInfo, useAppDispatch } from '@/core/store';
 import { useOnboardingActor } from '@/shell/machines';
+import { toTrustedDeviceInfo } from '@/shell/session';
 
 import { useSendOtpTrustedDeviceMutation } from './api/trustedDevice';
-import { toTrustedDeviceInfo } from './contacts';
 import { isLockedOut, useCommonTrustedDevice } from './useCommonTrustedDevice';
 import { useThisDevice } from './useThisDevice';
 

@@ -95,6 +95,24 @@ test.each([
   if (code === 'something_new') press('Rozumiem');
 });
 
+test('an agreement’s new code is not asked for the number that was tried before', async () => {
+  const path = `POST ${agreement}/additional-verification`;
+  const { sent } = await renderStep(<OtpSSOView />, {
+    events: [
+      ...byPesel,
+      ...oneContact,
+      { type: 'BACK' },
+      { type: 'BACK' },
+      ...byAgreement('RAT/1/2026', ''),
+      { type: 'Success' },
+    ],
+    actions: proved(personalId, { type: 'email', value: 'a***@b.pl' }),
+    answers: { [path]: { status: 'otp' } },
+  });
+  press('Wyślij ponownie');
+  await waitFor(() => expect(sent().map(([name]) => name)).toEqual([path]));
+});
+
 test.each<[string, OnboardingEvent[], SsoContact | undefined, string, object]>([
   ['the proof', oneContact, undefined, 'verification', {}],
   [

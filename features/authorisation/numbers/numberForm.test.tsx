@@ -73,6 +73,12 @@ test('a code of the number is enough: it leaves encrypted, and success is said o
   ]);
 });
 
+test('a number that its PESEL is enough for is added without a secret', async () => {
+  const { sent } = await submit({ [verification]: { status: 'success' }, [confirmation]: {} });
+  const password = expect.stringMatching(/^.{344}$/);
+  await waitFor(() => expect(sent()[1]).toEqual([confirmation, { otp: '', personalId: '', password }]));
+});
+
 test('a number that could not be added is not called added', async () => {
   const { flow } = await submit({ [verification]: { status: 'success' }, [confirmation]: refusal() });
   await screen.findByText(/^Wprowadzone dane są nieprawidłowe/);

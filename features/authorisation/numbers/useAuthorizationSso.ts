@@ -1,4 +1,5 @@
 import { useAuthorizationSSOMutation, useOtpSSOMutation, type SsoVerification } from '@/core/api';
+import { usePasswordEncryption } from '@/core/crypto';
 import { maskMsisdn } from '@/core/format';
 import {
   saveSsoContactType,
@@ -28,6 +29,7 @@ export function useAuthorizationSso() {
   const { mode, phoneNumber, secret } = form;
   const msisdn = prefix + phoneNumber;
   const prove = useNumberProof();
+  const encrypt = usePasswordEncryption();
   const { mutateAsync: verify } = useAuthorizationSSOMutation(msisdn);
   const { mutateAsync: confirm } = useOtpSSOMutation();
   const contacts = useSsoContactData();
@@ -39,8 +41,10 @@ export function useAuthorizationSso() {
     send('VerifyMsisdn');
     const { status } = await verify(proof);
     // Known to be the customer's, but not yet added. An encrypted code is good for one request.
-    if (status === 'success')
-      await confirm({ msisdn, otp: '', personalId: '', password: (await prove(secret)).password });
+    if (status === 'success') {
+      const password = await encrypt(mode === SsoAuthorizationType.PUK ? secret : '');
+      await confirm({ msisdn, otp: '', personalId: '', password });
+    }
     return status;
   };
 

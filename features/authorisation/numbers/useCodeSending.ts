@@ -18,8 +18,10 @@ export function useCodeSending() {
   const { mutateAsync: sendForNumber } = useSSOAdditionalVerificationMutation();
   const { mutateAsync: sendForAgreement } = useInstallmentsAdditionalVerificationMutation();
 
+  const isNumber = authorizationServiceType === AuthorizationServiceType.MSISDN;
+
   const sendCode = async (contactType: OtpContactType) => {
-    if (authorizationServiceType === AuthorizationServiceType.MSISDN) {
+    if (isNumber) {
       await sendForNumber({ password: '', ...(await proveAgain()), msisdn, contactType });
       return;
     }
@@ -37,9 +39,9 @@ export function useCodeSending() {
 
   return {
     sendCode,
-    /** Without a choice of contacts, the proof of the number itself had the code sent. */
+    /** Without a choice of contacts, the proof of a number itself had the code sent. */
     resendCode: async (contactType: OtpContactType) => {
-      if (ssoVerificationMode === 'single') await verify(await proveAgain());
+      if (isNumber && ssoVerificationMode === 'single') await verify(await proveAgain());
       else await sendCode(contactType);
     },
   };

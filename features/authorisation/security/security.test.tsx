@@ -1,5 +1,5 @@
 import { notifyManager } from '@tanstack/react-query';
-import { act, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
 import { savePinSaved, SSOLoginSubtype, storeToken, switchSsoLoginSubtype } from '@/core/store';
@@ -51,6 +51,13 @@ test.each([
     '48******101',
   ];
   expect(all.filter((text) => screen.queryByText(text, { includeHiddenElements: true }))).toEqual(expected);
+});
+
+test('a device list that did not come is asked for again in its place', async () => {
+  const { request } = open(<TrustedDevicesListView />);
+  fireEvent.press(await screen.findByRole('button', { name: 'Spróbuj ponownie' }));
+  const asked = () => request.mock.calls.filter(([url]) => url.endsWith('/trusted-devices'));
+  await waitFor(() => expect(asked()).toHaveLength(2));
 });
 
 const device = (id: string, changes: Partial<TrustedDevice> = {}): TrustedDevice => ({

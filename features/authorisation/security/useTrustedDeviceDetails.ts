@@ -3,6 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useTranslation } from '@/core/i18n';
 import { selectDeviceId, useAppSelector } from '@/core/store';
 import { showSystemAlert } from '@/platform/alert';
+import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { useLogout } from '@/shell/session';
@@ -14,6 +15,7 @@ export function useTrustedDeviceDetails({ id, name: deviceName, type }: TrustedD
   const { t } = useTranslation('TrustedDevicesDetailsView');
   const navigation = useAppNavigation();
   const cache = useQueryClient();
+  const { showDefaultAlert } = useAlert();
   const { waitForLogout } = useLogout();
   const { mutateAsync: remove } = useDeleteTrustedDeviceMutation();
   const isThisDevice = useAppSelector(selectDeviceId) === id;
@@ -24,7 +26,7 @@ export function useTrustedDeviceDetails({ id, name: deviceName, type }: TrustedD
       if (isThisDevice) await waitForLogout();
       else void cache.invalidateQueries({ queryKey: trustedDevicesKey });
     },
-    { onDone: () => navigation.goBack(), onFailed: () => navigation.replace('DataLoadErrorView') },
+    { onDone: () => navigation.goBack(), onFailed: showDefaultAlert },
   );
 
   return {

@@ -8,8 +8,7 @@ import {
   useAppSelector,
 } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
-
-import { toTrustedDeviceInfo } from '../devices/contacts';
+import { toTrustedDeviceInfo } from '@/shell/session';
 
 /** Where codes go now, and the way to change it. */
 export function useTwoStepsVerificationTile() {

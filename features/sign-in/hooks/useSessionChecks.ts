@@ -11,9 +11,9 @@ import {
 } from '@/core/store';
 import { useAuthorizationAccount } from '@/shell/alerts';
 import { useAppNavigation } from '@/shell/navigation';
+import { DeviceCheck, useTrustedDevice } from '@/shell/session';
 
 import type { Attempt } from './useAttempt';
-import { DeviceCheck, useTrustedDevice } from './useTrustedDevice';
 
 interface Checks {
   accounts: boolean;

@@ -94,6 +94,13 @@ test.each<[string, Step[], string]>([
   expect(after(numbers, 'MSISDN', ...way, ...code, 'BACK').value).toEqual({ SSOAuthorizationProcess: state });
 });
 
+test('an agreement added after a forgotten code of a number asks for no new code', () => {
+  const method = { type: 'SetInstallmentsVerifyMethod', ssoInstallmentsVerifyMethod: 'INSTALLMENT' } as const;
+  const noContact: Step[] = ['SwitchToZK5', 'SwitchToRemindZK5', 'VerifyMsisdn', 'MissingEmail', 'BACK'];
+  const state = after(numbers, 'MSISDN', ...noContact, 'Installments', method, 'Next', 'Success', 'Success');
+  expect(state.value).toEqual({ SSOAuthorizationProcess: 'SuccessSSOView' });
+});
+
 test('help is read in the middle of a form, which goes on where it was', () => {
   const method = { type: 'SetInstallmentsVerifyMethod', ssoInstallmentsVerifyMethod: 'INSTALLMENT' } as const;
   const state = after(numbers, 'Installments', method, 'InfoView', 'BACK');

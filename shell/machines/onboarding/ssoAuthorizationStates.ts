@@ -8,10 +8,11 @@ const zk5 = { type: 'authorizeWith', params: 'ZK5' } as const;
 
 /** Tying a number or an instalment agreement to the customer's account. */
 export const ssoAuthorization = createStateConfig({
-  entry: pesel,
   initial: 'SelectSSOServicesView',
   states: {
     SelectSSOServicesView: {
+      // Whatever an earlier number was proved with says nothing of what is added next.
+      entry: pesel,
       initial: 'Form',
       states: { Form: {} },
       on: {

@@ -36,7 +36,13 @@ export const trustedDevices = onboardingSetup.createStateConfig({
       initial: 'Success',
       states: {
         Success: { on: { Complete: '#OnboardingMachine.TrustedDevicesProcess.ExitProcess' } },
-        Error: { on: { Restart: '#OnboardingMachine.TrustedDevicesProcess.TrustedDevicesGroup' } },
+        Error: {
+          on: {
+            Restart: '#OnboardingMachine.TrustedDevicesProcess.TrustedDevicesGroup',
+            // The proof was taken after all: only its answer was lost.
+            Complete: '#OnboardingMachine.TrustedDevicesProcess.ExitProcess',
+          },
+        },
       },
     },
     ExitProcess: { type: 'final' },

@@ -14,6 +14,7 @@ import { useOnboardingActor } from '@/shell/machines';
 import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
 import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
 
+import { useDeviceRestart } from '../useDeviceRestart';
 import { useTrustedDeviceTitle } from '../useTrustedDeviceTitle';
 
 /** The end of each case. A failure leads back to its beginning. */
@@ -25,6 +26,7 @@ export function TrustedDeviceResultView({ route }: ScreenProps<'TrustedDeviceRes
   const contactType = useAppSelector(selectTrustedDeviceContactType);
   const authType = useAppSelector(selectTrustedDeviceAuthType);
   const isHomeOpen = useAppSelector(selectMainFlowNavigator);
+  const { restart, isLoading } = useDeviceRestart();
   useTrustedDeviceTitle();
 
   if (!route.params.success)
@@ -33,7 +35,8 @@ export function TrustedDeviceResultView({ route }: ScreenProps<'TrustedDeviceRes
         icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
         title={t('Title.UNSUCCESS')}
         button={t('Button.UNSUCCESS')}
-        onPress={() => send('Restart')}
+        isLoading={isLoading}
+        onPress={restart}
       />
     );
 

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { useAppNavigation } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
 import { Column, LoadingSpinner, ScrollContainer, Tile, Typography } from '@/ui-kit';
 import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
@@ -13,13 +12,12 @@ const byLastLogin = (a: TrustedDevice, b: TrustedDevice) =>
 
 /** The devices that sign in without a code. */
 export function TrustedDevicesListView() {
-  const navigation = useAppNavigation();
-  const { data, isFetching } = useGetTrustedDevicesQuery();
+  const { data, isFetching, refetch } = useGetTrustedDevicesQuery();
   useRefetchWhenNotificationsDisabled(trustedDevicesKey);
 
   if (data) return <TrustedDevices devices={data.devices ?? []} />;
   if (isFetching) return <LoadingSpinner />;
-  return <LoadFailed onRetry={() => navigation.popTo('AuthenticatedHomeView')} />;
+  return <LoadFailed onRetry={() => void refetch()} />;
 }
 
 function TrustedDevices({ devices }: { devices: TrustedDevice[] }) {

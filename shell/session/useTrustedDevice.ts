@@ -15,6 +15,7 @@ import {
   TrustedDeviceContactType,
   useAppDispatch,
   useAppSelector,
+  type TrustedDeviceInfo,
 } from '@/core/store';
 
 export const DeviceCheck = {
@@ -23,6 +24,17 @@ export const DeviceCheck = {
   NO_CONTACT: 'NO_CONTACT',
 } as const;
 export type DeviceCheck = (typeof DeviceCheck)[keyof typeof DeviceCheck];
+
+/** What the flows keep of the contact that the operator has on record. */
+export const toTrustedDeviceInfo = ({
+  email,
+  msisdn,
+  emailAllowed,
+}: VerificationContact): TrustedDeviceInfo => ({
+  contactData: { email, msisdn },
+  contactType: email ? TrustedDeviceContactType.MAIL : TrustedDeviceContactType.MSISDN,
+  emailAllowed,
+});
 
 /** The onboarding asks for a code when the customer's account does not know this device: here it learns whether. */
 export function useTrustedDevice() {
@@ -35,15 +47,6 @@ export function useTrustedDevice() {
     dispatch(saveTrustedDeviceAuthType(type));
     dispatch(saveAuthorizationRequire(true));
   };
-
-  const keepContact = ({ email, msisdn, emailAllowed }: VerificationContact) =>
-    dispatch(
-      saveTrustedDeviceInfo({
-        contactData: { email, msisdn },
-        contactType: email ? TrustedDeviceContactType.MAIL : TrustedDeviceContactType.MSISDN,
-        emailAllowed,
-      }),
-    );
 
   return {
     /** Asks anew. Rejects when the operator does not tell. */
@@ -61,7 +64,7 @@ export function useTrustedDevice() {
         return DeviceCheck.DONE;
       }
       if (!answer.data?.email && !answer.data?.msisdn) return DeviceCheck.NO_CONTACT;
-      keepContact(answer.data);
+      dispatch(saveTrustedDeviceInfo(toTrustedDeviceInfo(answer.data)));
       requireProof(TrustedDeviceAuthType.NEW_DEVICE);
       return DeviceCheck.DONE;
     },
