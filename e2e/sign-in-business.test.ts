@@ -46,6 +46,11 @@ test('the customer code ZK4 needs a code from a text message as well', async ({ 
 test('an expired customer code is replaced, and the new one signs in', async ({ page }) => {
   await signInAsBusiness(page, '600800201', '12345');
   await expect(page.getByText('Podaj nowy Zorvo')).toBeVisible();
+  await typeCode(page, '54300');
+  await expect(page.getByText('Potwierdź nowy Zorvo')).toBeVisible();
+  // The first entry was mistyped.
+  await page.getByRole('button', { name: 'Wstecz' }).click();
+  await expect(page.getByText('Podaj nowy Zorvo')).toBeVisible();
   await typeCode(page, '54321');
   await expect(page.getByText('Potwierdź nowy Zorvo')).toBeVisible();
   await typeCode(page, '54322');

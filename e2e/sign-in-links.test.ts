@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { expect, open, signIn, test } from './journey';
 
 const email = 'ewa%40example.com';
@@ -9,30 +11,65 @@ test('an e-mail about a new password starts the app at the code', async ({ page 
   expect(page.url()).not.toContain('ewa');
 });
 
-test('a link that is too old says so, also while the app runs', async ({ page }) => {
+const follow = (page: Page, link: string) =>
+  page.evaluate((path) => window.simulatedDevice?.openLink?.(path), `/tarvik/${link}`);
+
+test('links lead on while the app runs: what is too old says so, and the form works', async ({ page }) => {
   await open(page);
   await expect(page.getByText('Jak chcesz się zalogować?')).toBeVisible();
-  const follow = (link: string) =>
-    page.evaluate((path) => window.simulatedDevice?.openLink?.(path), `/tarvik/${link}`);
 
-  // Nothing opens an account by link where the installation has not switched it on.
-  await follow('admin-login?access_token=a&login_type=sso');
-  await follow(`register/confirmation-code?email=${email}&expiredDate=1000`);
+  await follow(page, `register/confirmation-code?email=${email}&expiredDate=1000`);
   await expect(page.getByText(/wygasł/).first()).toBeVisible();
-  await expect(page.getByText('Logowanie administratora')).toBeHidden();
-  await follow(`forgot-password/confirmation-code?email=${email}&expiredDate=1000`);
+  await follow(page, `forgot-password/confirmation-code?email=${email}&expiredDate=1000`);
   await expect(page.getByText(/wygasł/).first()).toBeVisible();
-  await follow('login');
+
+  await follow(page, 'login');
+  await page.getByRole('button', { name: 'Nie pamiętam hasła' }).click();
+  await expect(page.getByRole('heading', { name: 'Nie pamiętasz hasła?' })).toBeVisible();
+  await follow(page, 'login');
+  await expect(page.getByRole('button', { name: 'Wstecz' })).toHaveCount(0);
   await page.getByLabel('Adres e-mail').fill('ewa@example.com');
   await page.getByLabel('Hasło').fill('haslo-ewy');
   await page.getByLabel('Hasło').press('Enter');
   await expect(page.getByRole('heading', { name: 'Kod PIN' })).toBeVisible();
 });
 
+test('an administrator’s link asks before it opens an account, each time', async ({ page }) => {
+  const granted = page.waitForResponse('**/oauth/v1/token');
+  await signIn(page);
+  const token = (await (await granted).json()) as Record<string, string>;
+  await open(page);
+
+  const link = (changes = {}) => `admin-login?${new URLSearchParams({ ...token, ...changes }).toString()}`;
+  const question = page.getByText(/otwiera konto klienta anna@example.com/);
+  const accept = page.getByRole('button', { name: 'Otwórz konto' });
+  const form = page.getByRole('button', { name: 'Nie pamiętam hasła' });
+  await form.waitFor();
+
+  await follow(page, link());
+  await question.waitFor();
+  await page.getByRole('button', { name: 'Anuluj' }).click();
+  await expect(form).toBeVisible();
+
+  await follow(page, link({ access_token: 'no-token' }));
+  await accept.click();
+  await expect(page.getByText('Wystąpił błąd techniczny')).toBeVisible();
+  await page.evaluate(() => window.simulatedDevice!.pressBack!());
+  await expect(form).toBeVisible();
+
+  await follow(page, link({ access_token: 'no-token' }));
+  await accept.click();
+  await expect(page.getByText('Wystąpił błąd techniczny')).toBeVisible();
+  await follow(page, link());
+  await question.waitFor();
+  await accept.click();
+  await expect(page.getByRole('heading', { name: 'Cześć, Anno!' })).toBeVisible();
+});
+
 test('links to the sign-in leave a signed-in customer alone', async ({ page }) => {
   await signIn(page);
   for (const link of ['login', `register/confirmation-code?email=${email}`, 'unknown']) {
-    await page.evaluate((path) => window.simulatedDevice?.openLink?.(path), `/tarvik/${link}`);
+    await follow(page, link);
     await expect(page.getByRole('heading', { name: 'Cześć, Anno!' })).toBeVisible();
   }
 });

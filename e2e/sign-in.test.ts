@@ -6,6 +6,7 @@ const password = 'haslo-anny';
 test.beforeEach(async ({ page }) => {
   await open(page);
   await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByRole('heading', { name: 'Czy masz już Konto Zorvo?' }).waitFor();
   await page.getByRole('button', { name: 'Tak' }).click();
 });
 

@@ -1,13 +1,10 @@
-import {
-  getActionFromState,
-  getStateFromPath,
-  type NavigationContainerRefWithCurrent,
-} from '@react-navigation/native';
+import { getStateFromPath, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { selectLoggedIn, store } from '@/core/store';
 import { deepLinksConfig } from '@/features/sign-in';
 import { onLink } from '@/platform/links';
+import { useFlowServices } from '@/shell/machines';
 import type { Routes } from '@/shell/navigation';
 
 /** No link of the operator's is longer. */
@@ -17,16 +14,20 @@ const LONGEST_LINK = 4_000;
 export const screensOfLink = (link: string | null) =>
   link === null || link.length > LONGEST_LINK ? undefined : getStateFromPath(link, deepLinksConfig);
 
-/** Follows links that arrive while the app runs. They all lead to the sign-in: a signed-in customer stays where they are. */
+/**
+ * Follows links that arrive while the app runs. They all lead to the sign-in, as they do at a start: with nothing left of
+ * what a signed-out customer had open. A signed-in one stays where they are.
+ */
 export function useAppLinks(navigation: NavigationContainerRefWithCurrent<Routes>) {
+  const { loginService } = useFlowServices();
   useEffect(
     () =>
       onLink((link) => {
-        if (selectLoggedIn(store.getState())) return;
-        const state = screensOfLink(link);
-        const action = state && getActionFromState(state, deepLinksConfig);
-        if (action) navigation.dispatch(action);
+        const screens = screensOfLink(link);
+        if (!screens || selectLoggedIn(store.getState())) return;
+        loginService.restart();
+        navigation.resetRoot(screens);
       }),
-    [navigation],
+    [navigation, loginService],
   );
 }

@@ -21,6 +21,7 @@ export async function installPackages() {
 /** What this machine's app and operator share. The pair opens nothing but the demo operator. */
 export const localSettings = {
   EXPO_PUBLIC_SIMULATED_DEVICE: '1',
+  EXPO_PUBLIC_ADMINISTRATOR_LINK: '1',
   EXPO_PUBLIC_CLIENT_ID: process.env.EXPO_PUBLIC_CLIENT_ID ?? 'tarvik-app',
   EXPO_PUBLIC_CLIENT_SECRET: process.env.EXPO_PUBLIC_CLIENT_SECRET ?? 'local-development',
 };

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { logIn, storeToken, useAppDispatch } from '@/core/store';
 import { showSystemAlert } from '@/platform/alert';
 import { useLoginActor } from '@/shell/machines';
+import { useBackPress } from '@/shell/navigation';
 
 import { adminSession, type AdminLoginDeepLinkParams } from './adminSession';
 import { useAttempt, type Attempt } from './useAttempt';
@@ -13,7 +14,7 @@ import { useSessionChecks } from './useSessionChecks';
 export function useAdminLogin(params: AdminLoginDeepLinkParams) {
   const { t } = useTranslation('AdminLoginView');
   const dispatch = useAppDispatch();
-  const [, send, { restart }] = useLoginActor();
+  const [, send] = useLoginActor();
   const { runChecks, dropToken } = useSessionChecks();
   const { attempt } = useAttempt(dropToken);
   const [startedAt] = useState(Date.now);
@@ -23,7 +24,7 @@ export function useAdminLogin(params: AdminLoginDeepLinkParams) {
   const open = async (own: Attempt) => {
     if (!session) return;
     console.info(`[loginAsAdmin]: ${session.loginType} ${session.company}`);
-    send(['AutomaticLoginDisabled', 'LoginViaSSO', 'TryLogin']);
+    send(['ToLoginForm', 'TryLogin']);
     dispatch(storeToken(session.token));
     try {
       if (!(await runChecks(session.checks, own))) return;
@@ -40,16 +41,16 @@ export function useAdminLogin(params: AdminLoginDeepLinkParams) {
   /** Anybody can write a link: the person at the device decides. */
   const ask = useEffectEvent(() => {
     if (!session) return;
-    const refuse = () => {
-      restart();
-      send('LoginViaSSO');
-    };
+    const refuse = () => send('ToLoginForm');
     showSystemAlert(t('Question.Title'), t('Question.Description', { login: session.login }), [
       { text: t('Question.Cancel'), style: 'cancel', onPress: refuse },
       { text: t('Question.Accept'), onPress: () => void attempt(open) },
     ]);
   });
   useEffect(() => ask(), []);
+
+  // The screen has no button, and the machine no way back from a sign-in that is under way.
+  useBackPress(useCallback(() => void (error && send('ToLoginForm')), [error, send]));
 
   return { error };
 }

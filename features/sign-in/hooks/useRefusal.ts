@@ -44,8 +44,7 @@ export function useRefusal(hookMode: LoginHookMode) {
     }
     // Where a code is typed, the operator asks for it again; any other demand has a screen that follows the form.
     else if (event && !refusal.alert && event !== 'otp_verification_needed') {
-      loginService.restart();
-      loginService.send(['LoginViaSSO', 'TryLogin', event]);
+      loginService.send(['ToLoginForm', 'TryLogin', event]);
     }
     if (refusal.alert) showAlert(refusal.alert);
 

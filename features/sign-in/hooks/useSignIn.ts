@@ -42,8 +42,7 @@ export function useSignIn(hookMode: LoginHookMode, onMessage: (message?: string)
     dropToken();
     showDefaultAlert();
     if (loginService.getState().can('default_error')) return loginService.send('default_error');
-    loginService.restart();
-    loginService.send('LoginViaSSO');
+    loginService.send('ToLoginForm');
   };
 
   const open = async ({ isBusiness }: LoginRequest, own: Attempt) => {

@@ -30,11 +30,9 @@ function isExpired(expiredDate: unknown) {
 function useEmailLink(lead: () => void) {
   const navigation = useAppNavigation();
   const loggedIn = useAppSelector(selectLoggedIn);
-  const [, , { restart }] = useLoginActor();
 
   const follow = useEffectEvent(() => {
     if (loggedIn) return navigation.goBack();
-    restart();
     navigation.dispatch(StackActions.popTo('LoginNavigator'));
     lead();
   });

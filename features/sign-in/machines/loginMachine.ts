@@ -14,6 +14,8 @@ export const loginNavigatorMachine = loginSetup.createMachine({
   id: 'SSOLoginMachine',
   context: {},
   initial: 'LoginNavigator',
+  // Wherever the customer stands, and with nothing left of the way there: no quicker way in is offered again.
+  on: { ToLoginForm: { target: '.SSOLoginView', actions: 'forget' } },
   states: {
     LoginNavigator: {
       on: {
@@ -82,12 +84,16 @@ export const loginNavigatorMachine = loginSetup.createMachine({
       initial: 'Initial',
       states: {
         Initial: {
-          on: { SetInitialCode: { target: 'Confirmation', actions: 'keepInitialCode' } },
+          on: {
+            SetInitialCode: { target: 'Confirmation', actions: 'keepInitialCode' },
+            BACK: '#SSOLoginMachine.SSOLoginView',
+          },
         },
         Confirmation: {
           on: {
             ZK5ResetSuccessful: '#SSOLoginMachine.ZK5ChangeResultView.Success',
             ZK5ResetError: '#SSOLoginMachine.ZK5ChangeResultView.Error',
+            BACK: 'Initial',
           },
         },
       },
@@ -104,6 +110,7 @@ export const loginNavigatorMachine = loginSetup.createMachine({
       on: {
         EPasswordSetupSuccess: 'EPasswordResultView.Success',
         EPasswordSetupError: 'EPasswordResultView.Error',
+        BACK: 'SSOLoginView',
       },
     },
     EPasswordResultView: {

@@ -40,6 +40,7 @@ type LoginStep =
   | 'RetryAutomaticLogin'
   | 'NetworkUnreachable'
   | 'Refresh'
+  | 'ToLoginForm'
   | 'ShowUserTypeSelection'
   | 'ShowBenefits'
   | 'LoginViaSSO'
@@ -95,6 +96,14 @@ export const loginSetup = setup({
   actions: {
     keepInitialCode: assign({
       zk5: ({ event }) => (event.type === 'SetInitialCode' ? event.zk5 : undefined),
+    }),
+    forget: assign({
+      isPinEnabled: undefined,
+      isBiometricEnabled: undefined,
+      email: undefined,
+      loginFlow: undefined,
+      otpBlocked: undefined,
+      zk5: undefined,
     }),
     keepEmail: assign({ email: ({ event }) => (event.type === 'RemindPassword' ? event.email : undefined) }),
   },

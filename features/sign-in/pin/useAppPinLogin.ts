@@ -42,10 +42,7 @@ export function useAppPinLogin() {
       if (isOpened) return;
       loginService.send('PinLoginFailed');
       // The customer has been told why: the form lies ready under the alert, and the PIN is not offered again.
-      if (loginService.getState().matches('SSOLoginView')) {
-        loginService.restart();
-        loginService.send('LoginViaSSO');
-      }
+      if (loginService.getState().matches('SSOLoginView')) loginService.send('ToLoginForm');
     },
   };
 }
