@@ -7,6 +7,7 @@ import {
 } from '@/core/api';
 import { acceptRegulations, useAppDispatch } from '@/core/store';
 
+import { useSubmission } from '../forms';
 import { useOnboardingActor } from '../machines';
 import { useRegulationDocuments } from './useRegulationDocuments';
 
@@ -15,8 +16,8 @@ export function useRegulations(state: RegulationsAcceptanceState) {
   const dispatch = useAppDispatch();
   const [, send] = useOnboardingActor();
   const documents = useRegulationDocuments(state);
-  const consentsMutation = useCrossDomainConsentsMutation();
-  const regulationsMutation = useAcceptRegulationsMutation();
+  const { mutateAsync: giveConsents } = useCrossDomainConsentsMutation();
+  const { mutateAsync: accept } = useAcceptRegulationsMutation();
   const [checkedMrn, setCheckedMrn] = useState(false);
   const [checkedSV, setCheckedSV] = useState(false);
   const [wasPressed, setPressed] = useState({ mrn: false, sv: false });
@@ -33,17 +34,23 @@ export function useRegulations(state: RegulationsAcceptanceState) {
         type: consentType,
         decision: 'selected' as const,
       }));
-      await consentsMutation.mutateAsync({ consentDecisions });
+      await giveConsents({ consentDecisions });
     }
     dispatch(acceptRegulations({ SV: true }));
-    if (mrnRegulations.length > 0 && version) await regulationsMutation.mutateAsync({ version });
+    if (mrnRegulations.length > 0 && version) await accept({ version });
     dispatch(acceptRegulations({ MRN: true }));
-    send('Next');
   };
+  const { submit, isSubmitting } = useSubmission(save, {
+    onDone: () => send('Next'),
+    onFailed: (error) => {
+      console.error('Saving regulation error', error);
+      send('DataLoadFailed');
+    },
+  });
 
   return {
     ...documents,
-    isLoadingMutation: consentsMutation.isLoading || regulationsMutation.isLoading,
+    isLoadingMutation: isSubmitting,
     checkedMrn,
     checkedSV,
     showMrnError: wasPressed.mrn && lacksMrn,
@@ -58,11 +65,7 @@ export function useRegulations(state: RegulationsAcceptanceState) {
     },
     onPress: () => {
       setPressed({ mrn: true, sv: true });
-      if (lacksMrn || lacksSV) return;
-      save().catch((error: unknown) => {
-        console.error('Saving regulation error', error);
-        send('DataLoadFailed');
-      });
+      if (!lacksMrn && !lacksSV) submit();
     },
   };
 }

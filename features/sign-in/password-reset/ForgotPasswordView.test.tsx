@@ -7,6 +7,16 @@ import { ForgotPasswordView } from './screens/ForgotPasswordView';
 
 beforeEach(() => jest.spyOn(console, 'info').mockImplementation());
 
+test('an address that was corrected stays so when the customer comes back', async () => {
+  const { services } = renderScreen(<ForgotPasswordView />, {
+    actions: [saveEmail({ email: 'anna@example.com' })],
+  });
+  const { send } = services.loginService;
+  act(() => send(['LoginViaSSO', { type: 'RemindPassword', email: 'ana@example.com' }, 'EmailSent']));
+  act(() => send('BACK'));
+  expect(await screen.findByDisplayValue('anna@example.com')).toBeTruthy();
+});
+
 test.each([
   ['the login form', ['LoginViaSSO'], { type: 'RemindPassword' }, 'MRN'],
   ["a link's code screen", ['ForgotPassword', 'OtpRequired'], { type: 'EnterEmail' }, 'SV'],

@@ -26,15 +26,14 @@ export function useForgotPasswordForm(initialEmail = '') {
   const [problem, setProblem] = useState<EmailProblem>();
   const { mutateAsync: request } = useSSOForgotPasswordSendEmailMutation();
 
-  // An earlier link may have been about an account of the other company; the login form's are the mobile operator's.
+  // Whoever comes back to this step has corrected the address here. An earlier link may have been about an account of the
+  // other company; the login form's are the mobile operator's.
   const comesFromLogin = state.history?.matches('SSOLoginView') ?? false;
   useEffect(() => {
-    if (comesFromLogin) dispatch(saveContext({ context: CompanyContext.MRN }));
-  }, [comesFromLogin, dispatch]);
-
-  useEffect(() => {
+    if (!comesFromLogin) return;
+    dispatch(saveContext({ context: CompanyContext.MRN }));
     if (initialEmail) dispatch(saveEmail({ email: initialEmail }));
-  }, [initialEmail, dispatch]);
+  }, [comesFromLogin, initialEmail, dispatch]);
 
   const fail = (error: unknown) => {
     const { code, status } = readApiError(error);

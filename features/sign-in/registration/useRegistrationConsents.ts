@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import {
   useRegisterAccountMutation,
@@ -40,6 +40,12 @@ export function useRegistrationConsents() {
   const password = useAppSelector(selectAccountRegisterPassword) ?? '';
   const [choices, setChoices] = useState<Record<string, Choice>>({});
 
+  // A link may have started the app in the middle: without an address and a password there is nothing to register.
+  const isStranded = !email || !password;
+  useEffect(() => {
+    if (isStranded) send('BACK');
+  }, [isStranded, send]);
+
   const onError = () => send('DataLoadFailed');
   const statutes = useRegistrationStatuesQuery({ onError });
   // Nobody agrees to what was asked for at an earlier visit.
@@ -79,7 +85,7 @@ export function useRegistrationConsents() {
         { checked: consent.checked, invalid: isMissing(consent) },
       ]);
       setChoices(Object.fromEntries(reviewed) as Record<string, Choice>);
-      if (email && password && !consents.some(isMissing)) submit();
+      if (!consents.some(isMissing)) submit();
     },
   };
 }
