@@ -5,7 +5,7 @@ import { selectLoggedIn, store } from '@/core/store';
 import { deepLinksConfig } from '@/features/sign-in';
 import { onLink } from '@/platform/links';
 import { useFlowServices } from '@/shell/machines';
-import type { Routes } from '@/shell/navigation';
+import { whenFree, type Routes } from '@/shell/navigation';
 
 /** No link of the operator's is longer. */
 const LONGEST_LINK = 4_000;
@@ -24,9 +24,12 @@ export function useAppLinks(navigation: NavigationContainerRefWithCurrent<Routes
     () =>
       onLink((link) => {
         const screens = screensOfLink(link);
-        if (!screens || selectLoggedIn(store.getState())) return;
-        loginService.restart();
-        navigation.resetRoot(screens);
+        if (!screens) return;
+        whenFree(() => {
+          if (selectLoggedIn(store.getState())) return;
+          loginService.restart();
+          navigation.resetRoot(screens);
+        });
       }),
     [navigation, loginService],
   );

@@ -2,6 +2,7 @@ import { accountAddress, agreementAddress } from './authorisationAddresses';
 import { sendTo } from './client/requests';
 import type { ApiMutationOptions } from './client/types';
 import { useApiMutation } from './client/useApiMutation';
+import { accountsKeys } from './clientStartupData';
 import type { SsoVerification } from './numberAuthorisation';
 
 interface Agreement {
@@ -26,7 +27,7 @@ export const useSSOInstallmentAuthMutation = (options?: ApiMutationOptions<Agree
       ({ installmentId }) => agreementAddress(installmentId),
       ({ personalId, otp, installmentId }) => ({ personalId, otp, installmentId }),
     ),
-    options,
+    { makesStale: accountsKeys, ...options },
   );
 
 interface BillAccount {
@@ -54,5 +55,5 @@ export const useSSOBillAccountAuthMutation = (options?: ApiMutationOptions<BillA
       ({ accountId }) => accountAddress(accountId),
       ({ personalId, otp }) => ({ personalId, otp }),
     ),
-    options,
+    { makesStale: accountsKeys, ...options },
   );

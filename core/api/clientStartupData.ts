@@ -59,6 +59,11 @@ export const useGetClientStartupData = (skip = false, options?: ApiRequestOption
 export const refreshClientStartupData = (cache: QueryClient) =>
   cache.invalidateQueries({ queryKey: startupKey });
 
+const authorizedKey = ['sso/authorized-accounts'];
+
+/** What is shown of the customer's accounts: stale once one of them was added. */
+export const accountsKeys = [startupKey, authorizedKey];
+
 export interface AuthorizedAccounts {
   accounts?: { billAccountCode: string }[];
 }
@@ -69,7 +74,7 @@ export const useAuthorizationClientAccount = (
   options?: ApiRequestOptions<AuthorizedAccounts>,
 ) =>
   useApiQuery<AuthorizedAccounts>(
-    ['sso/authorized-accounts'],
+    authorizedKey,
     getFrom(() => api`/api/v1/sso/authorized-accounts`),
     { ...options, staleTime: DEFAULT_API_STALE_TIME, enabled: !skip },
   );

@@ -4,6 +4,7 @@ import { api } from './client/address';
 import { sendTo } from './client/requests';
 import type { ApiMutationOptions } from './client/types';
 import { useApiMutation } from './client/useApiMutation';
+import { accountsKeys } from './clientStartupData';
 
 /** Prove that a number is yours, or prove it with the customer code to get a new code. */
 export type SsoProcessType = 'verification' | 'restore_password';
@@ -27,7 +28,7 @@ export const useAuthorizationSSOMutation = (
   options?: ApiMutationOptions<SsoVerificationRequest, SsoVerification>,
 ) =>
   useApiMutation<SsoVerificationRequest, SsoVerification>(
-    ['authorization-sso'],
+    [`authorization-sso/${number}`],
     sendTo('POST', () => api`/api/v2/sso/account/subscription/${formatApiMsisdn(number)}/verification`),
     options,
   );
@@ -48,7 +49,7 @@ export const useOtpSSOMutation = (options?: ApiMutationOptions<SsoConfirmation>)
       ({ msisdn }) => api`/api/v2/sso/account/subscription/${formatApiMsisdn(msisdn)}`,
       ({ otp, personalId, password = '' }) => ({ otp, personalId, password }),
     ),
-    options,
+    { makesStale: accountsKeys, ...options },
   );
 
 export interface SsoAdditionalVerification extends SsoVerificationRequest {

@@ -14,7 +14,7 @@ const onlyPasswords = ({ old, new: next }: PasswordChange) => ({ old, new: next 
 /** Changes the e-password of a number, given with its country code. Works signed out. */
 export const useEPasswordChangeMutation = (number: string, options?: ApiMutationOptions<PasswordChange>) =>
   useApiMutation<PasswordChange>(
-    ['e-password/change'],
+    [`e-password/change/${number}`],
     sendTo('PATCH', () => api`/api/v1/subscription/${number}/password`),
     { ...options, ensureAuthenticated: false },
   );

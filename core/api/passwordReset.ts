@@ -28,7 +28,7 @@ export const useOtpCodeMutation = (options?: ApiMutationOptions<ResetCode>) =>
   );
 
 /** The password as `encryptPassword` gives it. */
-type NewPassword = ResetCode & { deviceId: string; password: string };
+export type NewPassword = ResetCode & { deviceId: string; password: string };
 
 export const useSSOForgotPasswordMutation = (options?: ApiMutationOptions<NewPassword>) =>
   useApiMutation<NewPassword>(

@@ -54,7 +54,7 @@ export const usePasswordStrengthMutation = (
     { ...signedOut, ...options },
   );
 
-type Registration = Registrant & { password: string; consentDecisions: ConsentDecision[] };
+export type Registration = Registrant & { password: string; consentDecisions: ConsentDecision[] };
 
 export const useRegisterAccountMutation = (options?: ApiMutationOptions<Registration>) =>
   useApiMutation<Registration>(

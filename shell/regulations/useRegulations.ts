@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import {
+  type ConsentDecision,
   type RegulationsAcceptanceState,
   useAcceptRegulationsMutation,
   useCrossDomainConsentsMutation,
@@ -11,13 +12,19 @@ import { useSubmission } from '../forms';
 import { useOnboardingActor } from '../machines';
 import { useRegulationDocuments } from './useRegulationDocuments';
 
+interface Acceptance {
+  consentDecisions: ConsentDecision[];
+  /** The version of the operator's documents, where there are any. */
+  accepted?: string;
+}
+
 /** The documents and consents that wait for the customer, and the way to accept them. */
 export function useRegulations(state: RegulationsAcceptanceState) {
   const dispatch = useAppDispatch();
   const [, send] = useOnboardingActor();
   const documents = useRegulationDocuments(state);
-  const { mutateAsync: giveConsents } = useCrossDomainConsentsMutation();
-  const { mutateAsync: accept } = useAcceptRegulationsMutation();
+  const { run: giveConsents } = useCrossDomainConsentsMutation();
+  const { run: accept } = useAcceptRegulationsMutation();
   const [checkedMrn, setCheckedMrn] = useState(false);
   const [checkedSV, setCheckedSV] = useState(false);
   const [wasPressed, setPressed] = useState({ mrn: false, sv: false });
@@ -26,27 +33,22 @@ export function useRegulations(state: RegulationsAcceptanceState) {
   const lacksMrn = !checkedMrn && mrnRegulations.length > 0;
   const lacksSV = !checkedSV && svRegulations.length > 0;
 
-  const save = async () => {
-    if (svRegulations.length > 0) {
-      const consentDecisions = svRegulations.map(({ id, documentId, consentType }) => ({
-        id,
-        documentId,
-        type: consentType,
-        decision: 'selected' as const,
-      }));
-      await giveConsents({ consentDecisions });
-    }
+  const save = async ({ consentDecisions, accepted }: Acceptance) => {
+    if (consentDecisions.length > 0) await giveConsents({ consentDecisions });
     dispatch(acceptRegulations({ SV: true }));
-    if (mrnRegulations.length > 0 && version) await accept({ version });
+    if (accepted) await accept({ version: accepted });
     dispatch(acceptRegulations({ MRN: true }));
   };
-  const { submit, isSubmitting } = useSubmission(save, {
-    onDone: () => send('Next'),
-    onFailed: (error) => {
-      console.error('Saving regulation error', error);
-      send('DataLoadFailed');
+  const { submit, isSubmitting } = useSubmission(
+    { key: ['regulations'], run: save },
+    {
+      onDone: () => send('Next'),
+      onFailed: (error) => {
+        console.error('Saving regulation error', error);
+        send('DataLoadFailed');
+      },
     },
-  });
+  );
 
   return {
     ...documents,
@@ -65,7 +67,16 @@ export function useRegulations(state: RegulationsAcceptanceState) {
     },
     onPress: () => {
       setPressed({ mrn: true, sv: true });
-      if (!lacksMrn && !lacksSV) submit();
+      if (lacksMrn || lacksSV) return;
+      submit({
+        consentDecisions: svRegulations.map(({ id, documentId, consentType }) => ({
+          id,
+          documentId,
+          type: consentType,
+          decision: 'selected' as const,
+        })),
+        accepted: mrnRegulations.length > 0 ? version : undefined,
+      });
     },
   };
 }

@@ -1,48 +1,66 @@
-import { useQueryClient } from '@tanstack/react-query';
+import {
+  selectTrustedDeviceAuthType,
+  selectTrustedDeviceInfo,
+  TrustedDeviceAuthType,
+  useAppSelector,
+} from '@/core/store';
 
-import { otpContactKey } from '@/core/api';
-import { selectTrustedDeviceAuthType, selectTrustedDeviceInfo, useAppSelector } from '@/core/store';
-
-import { useAddTrustedDeviceMutation, useSendOtpTrustedDeviceMutation } from './api/trustedDevice';
+import {
+  useAddTrustedDeviceMutation,
+  useSendOtpTrustedDeviceMutation,
+  type TrustedDeviceDescriptor,
+} from './api/trustedDevice';
 import {
   useAddContactMutation,
   useChangeContactOTPMutation,
   useSendOTPChangeContactMutation,
+  type ContactRequest,
 } from './api/verificationContact';
 import { toContactRequest } from './contacts';
 import { useThisDevice } from './useThisDevice';
 
-/** What confirms a code in the running case, and what has another one sent. */
-export function useCodeRequests() {
+/** What a code is to prove. */
+interface Proof {
+  of: TrustedDeviceAuthType;
+  contact: ContactRequest;
+  device: TrustedDeviceDescriptor;
+}
+
+/** What the running case is about. */
+export function useProof(): Proof {
   const { contactData, contactType } = useAppSelector(selectTrustedDeviceInfo);
-  const cache = useQueryClient();
+  const of = useAppSelector(selectTrustedDeviceAuthType);
   const device = useThisDevice();
-  const deviceId = device.id;
-  const { mutateAsync: addContact } = useAddContactMutation();
-  const { mutateAsync: addDevice } = useAddTrustedDeviceMutation(deviceId);
-  const { mutateAsync: sendDeviceCode } = useSendOtpTrustedDeviceMutation(deviceId);
-  const { mutateAsync: changeContact } = useChangeContactOTPMutation();
-  const { mutateAsync: sendContactCode } = useSendOTPChangeContactMutation();
+  const { msisdn, twoStepNumber } = contactData;
+  const number = of === TrustedDeviceAuthType.TWO_STEP_VERIFICATION ? twoStepNumber : msisdn;
+  return { of, device, contact: toContactRequest(contactType, { ...contactData, msisdn: number }) };
+}
 
-  const first = toContactRequest(contactType, contactData);
-  const next = toContactRequest(contactType, { ...contactData, msisdn: contactData.twoStepNumber });
+/** What confirms a code in each case, and what has another one sent. */
+export function useCodeRequests() {
+  const { id } = useThisDevice();
+  const { run: addContact } = useAddContactMutation();
+  const { run: addDevice } = useAddTrustedDeviceMutation(id);
+  const { run: sendDeviceCode } = useSendOtpTrustedDeviceMutation(id);
+  const { run: changeContact } = useChangeContactOTPMutation();
+  const { run: sendContactCode } = useSendOTPChangeContactMutation();
 
-  const requests = {
-    FIRST_AUTHORIZATION: {
-      confirm: (otp: string) => addContact({ ...first, otp, device }),
-      resend: () => addContact({ ...first, device }),
-    },
-    NEW_DEVICE: {
-      confirm: (otp: string) => addDevice({ otp, device }),
-      resend: () => sendDeviceCode(),
-    },
-    TWO_STEP_VERIFICATION: {
-      confirm: async (otp: string) => {
-        await changeContact({ ...next, otp, deviceId });
-        void cache.invalidateQueries({ queryKey: otpContactKey(deviceId) });
+  return {
+    confirmation: {
+      key: ['device-proof'],
+      run: ({ of, contact, device, otp }: Proof & { otp: string }) => {
+        if (of === TrustedDeviceAuthType.NEW_DEVICE) return addDevice({ otp, device });
+        if (of === TrustedDeviceAuthType.FIRST_AUTHORIZATION) return addContact({ ...contact, otp, device });
+        return changeContact({ ...contact, otp, deviceId: device.id });
       },
-      resend: () => sendContactCode({ ...next, deviceId }),
+    },
+    renewal: {
+      key: ['device-code'],
+      run: ({ of, contact, device }: Proof) => {
+        if (of === TrustedDeviceAuthType.NEW_DEVICE) return sendDeviceCode();
+        if (of === TrustedDeviceAuthType.FIRST_AUTHORIZATION) return addContact({ ...contact, device });
+        return sendContactCode({ ...contact, deviceId: device.id });
+      },
     },
   };
-  return requests[useAppSelector(selectTrustedDeviceAuthType)];
 }

@@ -11,10 +11,13 @@ export function useDeviceRestart() {
   const [, send] = useOnboardingActor();
   const { refetch: checkDevice } = useTrustedDevice();
 
-  const { submit, isSubmitting } = useSubmission(() => checkDevice().catch(() => undefined), {
-    onDone: () => send(selectIsDeviceAuthorizationNeeded(store.getState()) ? 'Restart' : 'Complete'),
-    onFailed: () => send('Restart'),
-  });
+  const { submit, isSubmitting } = useSubmission(
+    { key: ['device-check'], run: checkDevice },
+    {
+      onDone: () => send(selectIsDeviceAuthorizationNeeded(store.getState()) ? 'Restart' : 'Complete'),
+      onFailed: () => send('Restart'),
+    },
+  );
 
   return {
     isLoading: isSubmitting,

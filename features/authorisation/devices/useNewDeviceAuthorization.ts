@@ -1,5 +1,6 @@
 import { readApiError, useOtpContactQuery } from '@/core/api';
 import { saveTrustedDeviceInfo, useAppDispatch } from '@/core/store';
+import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
 import { toTrustedDeviceInfo } from '@/shell/session';
 
@@ -13,7 +14,11 @@ export function useNewDeviceAuthorization() {
   const [, send] = useOnboardingActor();
   const { id } = useThisDevice();
   const contact = useCommonTrustedDevice();
-  const code = useSendOtpTrustedDeviceMutation(id);
+  const { submit, isSubmitting } = useSubmission(useSendOtpTrustedDeviceMutation(id), {
+    onDone: () => send('Success'),
+    onFailed: (error) =>
+      isLockedOut(readApiError(error).code) ? contact.onErrorAvailability(error) : send('Error'),
+  });
   const { isFetching } = useOtpContactQuery(id, true, {
     onSuccess: (answer) => dispatch(saveTrustedDeviceInfo(toTrustedDeviceInfo(answer))),
     onError: () => send('Error'),
@@ -21,14 +26,10 @@ export function useNewDeviceAuthorization() {
 
   return {
     contact,
-    isLoading: code.isLoading || isFetching,
+    isLoading: isSubmitting || isFetching,
     onNextPress: () => {
       send('SendOtp');
-      code.mutate(undefined, {
-        onSuccess: () => send('Success'),
-        onError: (error) =>
-          isLockedOut(readApiError(error).code) ? contact.onErrorAvailability(error) : send('Error'),
-      });
+      submit();
     },
   };
 }

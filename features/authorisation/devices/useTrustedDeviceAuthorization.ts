@@ -8,6 +8,7 @@ import {
 } from '@/core/store';
 import { announce } from '@/platform/accessibility';
 import { useAlert } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
 
 import { useAddContactMutation, useContactAvailabilityMutation } from './api/verificationContact';
@@ -27,8 +28,6 @@ export function useTrustedDeviceAuthorization() {
   const device = useThisDevice();
   const contact = useCommonTrustedDevice();
   const { contactType, contactRequest, phoneNumber, email, keepContact } = contact;
-  const availability = useContactAvailabilityMutation();
-  const addition = useAddContactMutation();
 
   const onAdditionRefused = (error: unknown) => {
     const { code } = readApiError(error);
@@ -38,29 +37,26 @@ export function useTrustedDeviceAuthorization() {
     send('OtpVerificationRequired');
   };
 
-  const addContact = () => {
-    send('SendOtp');
-    addition.mutate(
-      { ...contactRequest, device },
-      { onSuccess: () => send('Success'), onError: onAdditionRefused },
-    );
-  };
+  const addition = useSubmission(useAddContactMutation(), {
+    onDone: () => send('Success'),
+    onFailed: onAdditionRefused,
+  });
+  const availability = useSubmission(useContactAvailabilityMutation(), {
+    onDone: ({ available }, { msisdn, email: address }) => {
+      if (!available) return showAlert(NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT);
+      send('SendOtp');
+      addition.submit({ msisdn, email: address, device });
+    },
+    onFailed: contact.onErrorAvailability,
+  });
 
   return {
     contact,
-    isLoading: availability.isLoading || addition.isLoading,
+    isLoading: availability.isSubmitting || addition.isSubmitting,
     onNextPress: () => {
       const isValid = contact.validate();
       send('Next');
-      if (!isValid) return;
-      availability.mutate(
-        { ...contactRequest, deviceId: device.id },
-        {
-          onSuccess: ({ available }) =>
-            available ? addContact() : showAlert(NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT),
-          onError: contact.onErrorAvailability,
-        },
-      );
+      if (isValid) availability.submit({ ...contactRequest, deviceId: device.id });
     },
     onChangeContactType: () => {
       keepContact({ email, msisdn: phoneNumber }, other[contactType]);

@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { readApiError } from '@/core/api';
@@ -8,14 +7,13 @@ import {
   OTP_BLOCKED,
   OTP_INVALID,
   OTP_VERIFICATION_NEEDED,
-  selectTrustedDeviceAuthType,
   TrustedDeviceAuthType,
-  useAppSelector,
 } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
 
-import { useCodeRequests } from './useCodeRequests';
+import { useCodeRequests, useProof } from './useCodeRequests';
 import { isLockedOut } from './useCommonTrustedDevice';
 
 export const DEFAULT_OTP_LENGTH = 4;
@@ -24,10 +22,8 @@ export const DEFAULT_OTP_LENGTH = 4;
 export function useTrustedDeviceOtp() {
   const [, send] = useOnboardingActor();
   const { showAlert, getAlertText } = useAlert();
-  const authType = useAppSelector(selectTrustedDeviceAuthType);
+  const proof = useProof();
   const requests = useCodeRequests();
-  const confirmation = useMutation({ mutationFn: requests.confirm });
-  const renewal = useMutation({ mutationFn: requests.resend });
   const [invalidMessage, setInvalidMessage] = useState<string>();
   const [accountBlocked, setAccountBlocked] = useState(false);
 
@@ -53,21 +49,27 @@ export function useTrustedDeviceOtp() {
   const onChangeRefused = (error: unknown) =>
     showAlert(isLockedOut(readApiError(error).code) ? CLIENT_LOCKED : undefined);
 
+  const confirmation = useSubmission(requests.confirmation, {
+    holds: true,
+    onDone: () => send('Success'),
+    onFailed: onRefused,
+  });
+  const renewal = useSubmission(requests.renewal, {
+    // The first contact may be taken without a code after all.
+    onDone: () => proof.of === TrustedDeviceAuthType.FIRST_AUTHORIZATION && send('Success'),
+    onFailed: proof.of === TrustedDeviceAuthType.TWO_STEP_VERIFICATION ? onChangeRefused : onRefused,
+  });
+
   return {
     invalidMessage,
     accountBlocked,
-    isConfirming: confirmation.isPending,
-    isLoading: confirmation.isPending || renewal.isPending,
+    isConfirming: confirmation.isSubmitting,
+    isLoading: confirmation.isSubmitting || renewal.isSubmitting,
     validateAndNavigate: (code: string) => {
-      if (code.length !== DEFAULT_OTP_LENGTH || confirmation.isPending || accountBlocked) return;
+      if (code.length !== DEFAULT_OTP_LENGTH || accountBlocked) return;
       setInvalidMessage(undefined);
-      confirmation.mutate(code, { onSuccess: () => send('Success'), onError: onRefused });
+      confirmation.submit({ ...proof, otp: code });
     },
-    resendOtp: () =>
-      renewal.mutate(undefined, {
-        // The first contact may be taken without a code after all.
-        onSuccess: () => authType === TrustedDeviceAuthType.FIRST_AUTHORIZATION && send('Success'),
-        onError: authType === TrustedDeviceAuthType.TWO_STEP_VERIFICATION ? onChangeRefused : onRefused,
-      }),
+    resendOtp: () => renewal.submit(proof),
   };
 }

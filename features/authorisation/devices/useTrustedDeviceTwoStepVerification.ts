@@ -1,5 +1,6 @@
 import { NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
 
 import { useContactAvailabilityMutation, useSendOTPChangeContactMutation } from './api/verificationContact';
@@ -12,26 +13,25 @@ export function useTrustedDeviceTwoStepVerification() {
   const { showAlert } = useAlert();
   const { id: deviceId } = useThisDevice();
   const contact = useCommonTrustedDevice();
-  const availability = useContactAvailabilityMutation();
-  const code = useSendOTPChangeContactMutation();
-  const request = { ...contact.contactRequest, deviceId };
-
-  const sendOtp = () => {
-    contact.keepContact({ twoStepNumber: contact.phoneNumber });
-    send('SendOtp');
-    code.mutate(request, { onSuccess: () => send('Success'), onError: () => send('Error') });
-  };
+  const code = useSubmission(useSendOTPChangeContactMutation(), {
+    onDone: () => send('Success'),
+    onFailed: () => send('Error'),
+  });
+  const availability = useSubmission(useContactAvailabilityMutation(), {
+    onDone: ({ available }, request) => {
+      if (!available) return showAlert(NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT);
+      contact.keepContact({ twoStepNumber: request.msisdn });
+      send('SendOtp');
+      code.submit(request);
+    },
+    onFailed: contact.onErrorAvailability,
+  });
 
   return {
     contact,
-    isLoading: availability.isLoading || code.isLoading,
+    isLoading: availability.isSubmitting || code.isSubmitting,
     onNextPress: () => {
-      if (!contact.validate()) return;
-      availability.mutate(request, {
-        onSuccess: ({ available }) =>
-          available ? sendOtp() : showAlert(NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT),
-        onError: contact.onErrorAvailability,
-      });
+      if (contact.validate()) availability.submit({ ...contact.contactRequest, deviceId });
     },
   };
 }

@@ -30,19 +30,17 @@ export function useAuthorizationSso() {
   const msisdn = prefix + phoneNumber;
   const prove = useNumberProof();
   const encrypt = usePasswordEncryption();
-  const { mutateAsync: verify } = useAuthorizationSSOMutation(msisdn);
-  const { mutateAsync: confirm } = useOtpSSOMutation();
+  const { key, run: verify } = useAuthorizationSSOMutation(msisdn);
+  const { run: confirm } = useOtpSSOMutation();
   const contacts = useSsoContactData();
   const report = useFailureReport();
   const { onError } = useSsoCommonErrors();
 
-  const verifyNumber = async () => {
-    const proof = await prove(secret);
-    send('VerifyMsisdn');
-    const { status } = await verify(proof);
+  const verifyNumber = async (knowledge: string) => {
+    const { status } = await verify(await prove(knowledge));
     // Known to be the customer's, but not yet added. An encrypted code is good for one request.
     if (status === 'success') {
-      const password = await encrypt(mode === SsoAuthorizationType.PUK ? secret : '');
+      const password = await encrypt(mode === SsoAuthorizationType.PUK ? knowledge : '');
       await confirm({ msisdn, otp: '', personalId: '', password });
     }
     return status;
@@ -71,20 +69,26 @@ export function useAuthorizationSso() {
     }
   };
 
-  const { submit, isSubmitting } = useSubmission(verifyNumber, {
-    onDone: goOn,
-    onFailed: (error) => {
-      report(error, phoneNumber);
-      onError(error);
+  const { submit, isSubmitting } = useSubmission(
+    { key: [...key, mode], run: verifyNumber },
+    {
+      holds: true,
+      onDone: goOn,
+      onFailed: (error) => {
+        report(error, phoneNumber);
+        onError(error);
+      },
     },
-  });
+  );
 
   const isLoading = isSubmitting || contacts.isLoading;
   return {
     ...form,
     isLoading,
     navigateToSsoOTP: () => {
-      if (!isLoading && form.check()) submit();
+      if (isLoading || !form.check()) return;
+      send('VerifyMsisdn');
+      submit(secret);
     },
     changeMode: () => send(mode === SsoAuthorizationType.PESEL ? 'SwitchToZK5' : 'SwitchToRemindZK5'),
   };

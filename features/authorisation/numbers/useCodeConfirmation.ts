@@ -9,19 +9,24 @@ export function useCodeConfirmation() {
   const [{ context }] = useOnboardingActor();
   const { authorizationServiceType, ssoInstallmentsFormData: agreement } = context;
   const { msisdn, proveAgain } = useProvedNumber();
-  const { mutateAsync: confirmNumber } = useOtpSSOMutation();
-  const { mutateAsync: confirmAgreement } = useSSOInstallmentAuthMutation();
-  const { mutateAsync: confirmAccount } = useSSOBillAccountAuthMutation();
+  const { run: confirmNumber } = useOtpSSOMutation();
+  const { run: confirmAgreement } = useSSOInstallmentAuthMutation();
+  const { run: confirmAccount } = useSSOBillAccountAuthMutation();
 
-  return async (otp: string) => {
-    if (authorizationServiceType === AuthorizationServiceType.MSISDN) {
-      const { personalId = '', password } = await proveAgain();
-      return confirmNumber({ msisdn, otp, personalId, password });
-    }
-    if (!agreement) throw new Error('No agreement to confirm');
-    const { installmentId, accountId, personalId } = agreement;
-    return installmentId
-      ? confirmAgreement({ otp, personalId, installmentId })
-      : confirmAccount({ otp, personalId, accountId });
+  const isNumber = authorizationServiceType === AuthorizationServiceType.MSISDN;
+
+  return {
+    key: ['code-confirmation', isNumber ? msisdn : agreement],
+    run: async (otp: string) => {
+      if (isNumber) {
+        const { personalId = '', password } = await proveAgain();
+        return confirmNumber({ msisdn, otp, personalId, password });
+      }
+      if (!agreement) throw new Error('No agreement to confirm');
+      const { installmentId, accountId, personalId } = agreement;
+      return installmentId
+        ? confirmAgreement({ otp, personalId, installmentId })
+        : confirmAccount({ otp, personalId, accountId });
+    },
   };
 }

@@ -14,11 +14,13 @@ export function useCodeSending() {
   const [{ context }] = useOnboardingActor();
   const { authorizationServiceType, ssoInstallmentsFormData: agreement, ssoVerificationMode } = context;
   const { msisdn, proveAgain } = useProvedNumber();
-  const { mutateAsync: verify } = useAuthorizationSSOMutation(msisdn);
-  const { mutateAsync: sendForNumber } = useSSOAdditionalVerificationMutation();
-  const { mutateAsync: sendForAgreement } = useInstallmentsAdditionalVerificationMutation();
+  const { run: verify } = useAuthorizationSSOMutation(msisdn);
+  const { run: sendForNumber } = useSSOAdditionalVerificationMutation();
+  const { run: sendForAgreement } = useInstallmentsAdditionalVerificationMutation();
 
   const isNumber = authorizationServiceType === AuthorizationServiceType.MSISDN;
+
+  const subject = isNumber ? msisdn : agreement;
 
   const sendCode = async (contactType: OtpContactType) => {
     if (isNumber) {
@@ -38,11 +40,15 @@ export function useCodeSending() {
   };
 
   return {
-    sendCode,
+    /** To the contact that the customer picks. */
+    sending: { key: ['code', subject], run: sendCode },
     /** Without a choice of contacts, the proof of a number itself had the code sent. */
-    resendCode: async (contactType: OtpContactType) => {
-      if (isNumber && ssoVerificationMode === 'single') await verify(await proveAgain());
-      else await sendCode(contactType);
+    resending: {
+      key: ['code', subject],
+      run: async (contactType: OtpContactType) => {
+        if (isNumber && ssoVerificationMode === 'single') await verify(await proveAgain());
+        else await sendCode(contactType);
+      },
     },
   };
 }

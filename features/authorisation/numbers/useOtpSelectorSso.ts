@@ -21,18 +21,18 @@ export function useOtpSelectorSso() {
     { type: 'email', prefix: t('Email'), value: email },
   ].filter(({ value }) => !isEmpty(value)) as { type: OtpContactType; prefix: string; value: string }[];
   const [selected, select] = useState(contacts[0]?.type ?? 'sms');
-  const { sendCode } = useCodeSending();
+  const { sending } = useCodeSending();
   const { onError, showDefaultAlert } = useSsoCommonErrors();
   const isNumber = context.authorizationServiceType === AuthorizationServiceType.MSISDN;
 
-  const { submit, isSubmitting } = useSubmission(() => sendCode(selected), {
-    onDone: () => {
-      const contact = contacts.find(({ type }) => type === selected);
+  const { submit, isSubmitting } = useSubmission(sending, {
+    onDone: (_answer, chosen) => {
+      const contact = contacts.find(({ type }) => type === chosen);
       if (contact) dispatch(saveSsoContactType(contact));
       send('Success');
     },
     onFailed: isNumber ? onError : showDefaultAlert,
   });
 
-  return { contacts, selected, select, onNext: submit, isLoading: isSubmitting };
+  return { contacts, selected, select, onNext: () => submit(selected), isLoading: isSubmitting };
 }

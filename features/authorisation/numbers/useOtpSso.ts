@@ -1,4 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
 import { useState } from 'react';
 
 import { readApiError } from '@/core/api';
@@ -18,11 +17,10 @@ export function useOtpSso() {
   const [, send] = useOnboardingActor();
   const { showAlert, showDefaultAlert, getAlertText } = useAlert();
   const contact = useAppSelector(selectSsoContactType);
-  const { mutate, isPending } = useMutation({ mutationFn: useCodeConfirmation() });
-  const { resendCode } = useCodeSending();
+  const { resending } = useCodeSending();
   const [invalidMessage, setInvalidMessage] = useState('');
 
-  const renewal = useSubmission(() => resendCode(contact?.type ?? 'sms'), {
+  const renewal = useSubmission(resending, {
     onDone: () => setInvalidMessage(''),
     onFailed: (error) =>
       readApiError(error).code === CLIENT_LOCKED ? showAlert(CLIENT_LOCKED) : showDefaultAlert(),
@@ -34,15 +32,21 @@ export function useOtpSso() {
     else showDefaultAlert();
   };
 
+  const confirmation = useSubmission(useCodeConfirmation(), {
+    holds: true,
+    onDone: () => send('Success'),
+    onFailed: onRefused,
+  });
+
   return {
     contact,
     invalidMessage,
-    isLoading: isPending || renewal.isSubmitting,
+    isLoading: confirmation.isSubmitting || renewal.isSubmitting,
     validateAndNavigate: (otp: string) => {
-      if (otp.length !== SSO_OTP_LENGTH || isPending) return;
+      if (otp.length !== SSO_OTP_LENGTH) return;
       setInvalidMessage('');
-      mutate(otp, { onSuccess: () => send('Success'), onError: onRefused });
+      confirmation.submit(otp);
     },
-    resendOtp: renewal.submit,
+    resendOtp: () => renewal.submit(contact?.type ?? 'sms'),
   };
 }

@@ -7,20 +7,22 @@ import { useSsoContactData } from './useSsoContactData';
 
 /** Has the operator check an instalment agreement, by its first invoice or by the account that pays it. */
 export function useSsoAddInstallments(data: SsoInstallmentsFormData) {
-  const { installmentId, accountId, personalId } = data;
   const [, send] = useOnboardingActor();
-  const { mutateAsync: verifyAgreement } = useSSOInstallmentVerifyMutation();
-  const { mutateAsync: verifyAccount } = useSSOBillAccountVerifyMutation();
+  const { run: verifyAgreement } = useSSOInstallmentVerifyMutation();
+  const { run: verifyAccount } = useSSOBillAccountVerifyMutation();
   const contacts = useSsoContactData();
   const { onError, showDefaultAlert } = useSsoCommonErrors();
 
   const { submit, isSubmitting } = useSubmission(
-    () =>
-      installmentId
-        ? verifyAgreement({ personalId, installmentId })
-        : verifyAccount({ personalId, accountId }),
     {
-      onDone: ({ status }) => {
+      key: ['agreement-proof'],
+      run: ({ installmentId, accountId, personalId }: SsoInstallmentsFormData) =>
+        installmentId
+          ? verifyAgreement({ personalId, installmentId })
+          : verifyAccount({ personalId, accountId }),
+    },
+    {
+      onDone: ({ status }, { installmentId, accountId, personalId }) => {
         if (status !== 'additional_verification') return showDefaultAlert();
         contacts.offerContacts(
           {
@@ -40,7 +42,7 @@ export function useSsoAddInstallments(data: SsoInstallmentsFormData) {
     isLoading: isSubmitting || contacts.isLoading,
     verify: () => {
       send({ type: 'SetInstallmentsData', ssoInstallmentsFormData: data });
-      submit();
+      submit(data);
     },
   };
 }

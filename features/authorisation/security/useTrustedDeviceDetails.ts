@@ -1,5 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { useTranslation } from '@/core/i18n';
 import { selectDeviceId, useAppSelector } from '@/core/store';
 import { showSystemAlert } from '@/platform/alert';
@@ -8,25 +6,26 @@ import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { useLogout } from '@/shell/session';
 
-import { trustedDevicesKey, useDeleteTrustedDeviceMutation, type TrustedDevice } from './api/trustedDevices';
+import { useDeleteTrustedDeviceMutation, type TrustedDevice } from './api/trustedDevices';
 
 /** Takes a device from the trusted ones, after a question. Whoever removes this one is signed out. */
 export function useTrustedDeviceDetails({ id, name: deviceName, type }: TrustedDevice) {
   const { t } = useTranslation('TrustedDevicesDetailsView');
   const navigation = useAppNavigation();
-  const cache = useQueryClient();
   const { showDefaultAlert } = useAlert();
   const { waitForLogout } = useLogout();
-  const { mutateAsync: remove } = useDeleteTrustedDeviceMutation();
+  const { key, run: remove } = useDeleteTrustedDeviceMutation();
   const isThisDevice = useAppSelector(selectDeviceId) === id;
 
   const { submit, isSubmitting } = useSubmission(
-    async () => {
-      await remove(id);
-      if (isThisDevice) await waitForLogout();
-      else void cache.invalidateQueries({ queryKey: trustedDevicesKey });
+    {
+      key,
+      run: async (device: string) => {
+        await remove(device);
+        if (isThisDevice) await waitForLogout();
+      },
     },
-    { onDone: () => navigation.goBack(), onFailed: showDefaultAlert },
+    { holds: true, onDone: () => navigation.goBack(), onFailed: showDefaultAlert },
   );
 
   return {
@@ -34,7 +33,7 @@ export function useTrustedDeviceDetails({ id, name: deviceName, type }: TrustedD
     removeTrustedDevice: () =>
       showSystemAlert(t(`Alert.Title.${type}`, { deviceName }), t(`Alert.Description.${type}`), [
         { text: t('Alert.Button.Dismiss'), style: 'cancel' },
-        { text: t(`Alert.Button.${type}`), onPress: submit },
+        { text: t(`Alert.Button.${type}`), onPress: () => submit(id) },
       ]),
   };
 }

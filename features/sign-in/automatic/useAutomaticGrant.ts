@@ -25,7 +25,7 @@ export function useAutomaticGrant(isAllowed: boolean) {
   const dispatch = useAppDispatch();
   const [, send] = useLoginActor();
   const { refetch: fetchCode } = useAutomaticLoginQuery(false);
-  const { mutateAsync: requestToken } = useAuthMutation();
+  const { run: requestToken } = useAuthMutation();
   const { attempt } = useAttempt(() => undefined);
 
   const signIn = async (own: Attempt) => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useEPasswordChangeMutation } from '@/core/api';
+import { useEPasswordChangeMutation, type PasswordChange } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
 import { formatMsisdnWithPrefix, isEmpty, validateEPassword, validatePhoneNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
@@ -27,14 +27,19 @@ export function useEPasswordChange() {
   const [isAsked, setAsked] = useState(false);
   const confirmation = useInputConfirmation(undefined, undefined, ePasswordValidator);
   const encrypt = usePasswordEncryption();
-  const { mutateAsync: change } = useEPasswordChangeMutation(formatMsisdnWithPrefix(login.trim()));
+  const { key, run: change } = useEPasswordChangeMutation(formatMsisdnWithPrefix(login.trim()));
   const next = confirmation.baseInputValue.trim();
 
   const { submit, isSubmitting } = useSubmission(
-    async () => change({ old: await encrypt(password ?? ''), new: await encrypt(next) }),
     {
-      onDone: () => {
-        dispatch(setTempCredentials({ username: login.trim(), password: next }));
+      key,
+      run: async (passwords: PasswordChange) =>
+        change({ old: await encrypt(passwords.old), new: await encrypt(passwords.new) }),
+    },
+    {
+      holds: true,
+      onDone: (_answer, passwords) => {
+        dispatch(setTempCredentials({ username: login.trim(), password: passwords.new }));
         send('EPasswordSetupSuccess');
       },
       onFailed: () => send('EPasswordSetupError'),
@@ -59,7 +64,9 @@ export function useEPasswordChange() {
       setLoginError(isNumberWrong ? t('Login.Incorrect') : undefined);
       confirmation.onBaseInputBlur();
       if (!isConfirmed) confirmation.onConfirmationInputBlur();
-      if (!isNumberWrong && isConfirmed && validateEPassword(next) === null) submit();
+      if (!isNumberWrong && isConfirmed && validateEPassword(next) === null) {
+        submit({ old: password ?? '', new: next });
+      }
     },
   };
 }

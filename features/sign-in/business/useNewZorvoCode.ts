@@ -12,6 +12,13 @@ import {
 } from '@/core/store';
 import { useLoginActor, useOnboardingActor } from '@/shell/machines';
 
+/** Whether the operator has taken it; rejects when there was nothing to send. */
+const isTaken = (answer: Promise<unknown>) =>
+  answer.then(
+    () => true,
+    () => false,
+  );
+
 /** Before sign-in: the code takes the place of the secret that the operator no longer accepts. */
 export function useZorvoCodeChange() {
   const dispatch = useAppDispatch();
@@ -19,18 +26,18 @@ export function useZorvoCodeChange() {
   const username = useAppSelector(selectTempLogin) ?? '';
   const password = useAppSelector(selectTempPassword);
   const encrypt = usePasswordEncryption();
-  const { mutateAsync: change } = usePatchZorvokod(formatMsisdnWithPrefix(username));
+  const { key, run: change } = usePatchZorvokod(formatMsisdnWithPrefix(username));
 
-  return async (code: string) => {
-    if (!password) return send('ZK5ResetError');
-    const body = { old: await encrypt(password), new: await encrypt(code) };
-    await change(body).then(
-      () => {
-        dispatch(setTempCredentials({ username, password: code }));
-        send('ZK5ResetSuccessful');
-      },
-      () => send('ZK5ResetError'),
-    );
+  return {
+    key,
+    run: async (code: string) => {
+      if (!password) return false;
+      return isTaken(change({ old: await encrypt(password), new: await encrypt(code) }));
+    },
+    leadOn: (isDone: boolean, code: string) => {
+      if (isDone) dispatch(setTempCredentials({ username, password: code }));
+      send(isDone ? 'ZK5ResetSuccessful' : 'ZK5ResetError');
+    },
   };
 }
 
@@ -39,14 +46,13 @@ export function useZorvoCodeReset() {
   const [, send] = useOnboardingActor();
   const prefix = useAppSelector(selectSsoAuthorizationPhonePrefixState);
   const number = useAppSelector(selectSsoAuthorizationPhoneNumberState);
+  const msisdn = formatMsisdnWithPrefix(prefix + number);
   const encrypt = usePasswordEncryption();
-  const { mutateAsync: reset } = useSSOResetZK5Mutation();
+  const { key, run: reset } = useSSOResetZK5Mutation();
 
-  return async (code: string) => {
-    const body = { password: await encrypt(code), msisdn: formatMsisdnWithPrefix(prefix + number) };
-    await reset(body).then(
-      () => send('Success'),
-      () => send('ZK5NotChanged'),
-    );
+  return {
+    key: [...key, msisdn],
+    run: async (code: string) => isTaken(reset({ password: await encrypt(code), msisdn })),
+    leadOn: (isDone: boolean) => send(isDone ? 'Success' : 'ZK5NotChanged'),
   };
 }

@@ -25,8 +25,10 @@ export function useZorvoCodeSso() {
     ? [onboarding.matches('SSOAuthorizationProcess.SSOZorvoCodeView.Confirmation'), onboarding.context.zk5]
     : [login.matches('SSOZorvoCodeView.Confirmation'), login.context.zk5];
 
-  const { submit, isSubmitting } = useSubmission(() => (loggedIn ? reset : change)(expected ?? ''), {
-    onDone: () => undefined,
+  const newCode = loggedIn ? reset : change;
+  const { submit, isSubmitting } = useSubmission(newCode, {
+    holds: true,
+    onDone: newCode.leadOn,
     onFailed: showDefaultAlert,
   });
 
@@ -39,7 +41,7 @@ export function useZorvoCodeSso() {
       setInvalid(false);
       Keyboard.dismiss();
       if (!isConfirming) (loggedIn ? sendToOnboarding : sendToLogin)({ type: 'SetInitialCode', zk5: code });
-      else if (code === expected) submit();
+      else if (code === expected) submit(code);
       // The entry shows its message only when the last one has gone.
       else requestAnimationFrame(() => setInvalid(true));
     },

@@ -27,7 +27,7 @@ export function useTokenRequest() {
   const cache = useQueryClient();
   const [, send] = useLoginActor();
   const { encryptPassword, getLoginPublicKey, loginPublicKeyQuery } = useRsa();
-  const { mutateAsync } = useAuthMutation();
+  const { run: authenticate } = useAuthMutation();
 
   /** The key that the password is encrypted with; fetched again when there was none. */
   const getKey = async () => {
@@ -56,7 +56,7 @@ export function useTokenRequest() {
       send('TryLogin');
 
       const state = store.getState();
-      return mutateAsync({
+      return authenticate({
         type: 'password',
         ...(mode && { mode }),
         username,

@@ -24,7 +24,6 @@ export function useForgotPasswordForm(initialEmail = '') {
   const email = useAppSelector(selectForgotPasswordEmail);
   const context = useAppSelector(selectForgotPasswordContext);
   const [problem, setProblem] = useState<EmailProblem>();
-  const { mutateAsync: request } = useSSOForgotPasswordSendEmailMutation();
 
   // Whoever comes back to this step has corrected the address here. An earlier link may have been about an account of the
   // other company; the login form's are the mobile operator's.
@@ -44,7 +43,7 @@ export function useForgotPasswordForm(initialEmail = '') {
 
   // A suggestion of the keyboard brings a blank along.
   const address = email.trim();
-  const { submit, isSubmitting } = useSubmission(() => request({ context, email: address }), {
+  const { submit, isSubmitting } = useSubmission(useSSOForgotPasswordSendEmailMutation(), {
     onDone: () => send('EmailSent'),
     onFailed: fail,
   });
@@ -58,7 +57,7 @@ export function useForgotPasswordForm(initialEmail = '') {
       setProblem(undefined);
     },
     sendEmail: () => {
-      if (CommonRegexps.EMAIL_REGEXP.test(address)) submit();
+      if (CommonRegexps.EMAIL_REGEXP.test(address)) submit({ context, email: address });
       else setProblem('malformed');
     },
   };

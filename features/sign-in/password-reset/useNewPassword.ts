@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useSSOForgotPasswordMutation } from '@/core/api';
+import { useSSOForgotPasswordMutation, type NewPassword } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
 import { useTranslation } from '@/core/i18n';
 import {
@@ -31,21 +31,25 @@ export function useNewPassword() {
   const deviceId = useAppSelector(selectDeviceId);
   const encrypt = usePasswordEncryption();
   const isStrong = usePasswordStrengthCheck();
-  const { mutateAsync: change } = useSSOForgotPasswordMutation();
+  const { key, run: change } = useSSOForgotPasswordMutation();
 
   // The login form sends passwords without blanks around them.
   const chosen = password.trim();
 
   const { submit, isSubmitting } = useSubmission(
-    async () => {
-      if (!(await isStrong(chosen, context))) return 'weak';
-      const encrypted = await encrypt(chosen);
-      return change({ context, deviceId, email, otp, password: encrypted }).then(
-        () => 'PasswordChangeSuccessful' as const,
-        () => 'PasswordChangeFailure' as const,
-      );
+    {
+      key,
+      run: async (next: NewPassword) => {
+        if (!(await isStrong(next.password, next.context))) return 'weak';
+        const encrypted = await encrypt(next.password);
+        return change({ ...next, password: encrypted }).then(
+          () => 'PasswordChangeSuccessful' as const,
+          () => 'PasswordChangeFailure' as const,
+        );
+      },
     },
     {
+      holds: true,
       onDone: (outcome) => {
         if (outcome === 'weak') setPasswordError(t('PasswordWeakError'));
         else send(outcome);
@@ -68,7 +72,7 @@ export function useNewPassword() {
     saveNewPassword: () => {
       const unmet = readUnmetRules(chosen, t);
       setPasswordError(unmet);
-      if (!unmet) submit();
+      if (!unmet) submit({ context, deviceId, email, otp, password: chosen });
     },
   };
 }

@@ -6,7 +6,7 @@ import { selectDeviceId, useAppSelector, type CompanyContext } from '@/core/stor
 export function usePasswordStrengthCheck() {
   const deviceId = useAppSelector(selectDeviceId);
   const encrypt = usePasswordEncryption();
-  const { mutateAsync: rate } = usePasswordStrengthMutation();
+  const { run: rate } = usePasswordStrengthMutation();
 
   return async (password: string, context: CompanyContext) => {
     const { strength } = await rate({ password: await encrypt(password), context, deviceId });

@@ -25,8 +25,6 @@ export function useResetCode() {
   const context = useAppSelector(selectForgotPasswordContext);
   const email = useAppSelector(selectForgotPasswordEmail);
   const [invalidMessage, setInvalidMessage] = useState<string>();
-  const { mutateAsync: verify } = useOtpCodeMutation();
-  const { mutateAsync: sendEmail } = useSSOForgotPasswordSendEmailMutation();
 
   const forgetCode = () => dispatch(saveOtp({ otpCode: '' }));
 
@@ -52,14 +50,14 @@ export function useResetCode() {
     }
   };
 
-  const verification = useSubmission(
-    (otp: string) => {
+  const verification = useSubmission(useOtpCodeMutation(), {
+    onDone: (_answer, { otp }) => {
       dispatch(saveOtp({ otpCode: otp }));
-      return verify({ context, email, otp });
+      send('OtpValid');
     },
-    { onDone: () => send('OtpValid'), onFailed: refuse },
-  );
-  const resending = useSubmission(() => sendEmail({ context, email }), {
+    onFailed: refuse,
+  });
+  const resending = useSubmission(useSSOForgotPasswordSendEmailMutation(), {
     onDone: () => undefined,
     onFailed: (error) =>
       readApiError(error).code === 'otp_blocked' ? showAlert('otp_blocked') : showDefaultAlert(),
@@ -73,11 +71,11 @@ export function useResetCode() {
       if (otp.length !== RESET_CODE_LENGTH) return;
       setInvalidMessage(undefined);
       Keyboard.dismiss();
-      verification.submit(otp);
+      verification.submit({ context, email, otp });
     },
     resendOtp: () => {
       forgetCode();
-      resending.submit();
+      resending.submit({ context, email });
     },
   };
 }

@@ -30,7 +30,7 @@ export function useRegisterAccountForm() {
   const [fields, setFields] = useState({ email: '', password: '' });
   const [emailProblem, setEmailProblem] = useState<EmailProblem>();
   const [passwordError, setPasswordError] = useState<string>();
-  const { mutateAsync: checkEmail } = useEmailAvailabilityMutation();
+  const { key, run: checkEmail } = useEmailAvailabilityMutation();
   const isStrong = usePasswordStrengthCheck();
 
   // What is sent has no blanks around it: the login form sends none either.
@@ -38,20 +38,27 @@ export function useRegisterAccountForm() {
   const password = fields.password.trim();
 
   const { submit, isSubmitting } = useSubmission(
-    async () => {
-      const { available } = await checkEmail({ email, context: CompanyContext.MRN, deviceId });
-      if (!available) return 'taken';
-      return (await isStrong(password, CompanyContext.MRN)) ? { email, password } : 'weak';
+    {
+      key,
+      run: async (account: { email: string; password: string }) => {
+        const { available } = await checkEmail({
+          email: account.email,
+          context: CompanyContext.MRN,
+          deviceId,
+        });
+        if (!available) return 'taken';
+        return (await isStrong(account.password, CompanyContext.MRN)) ? 'free' : 'weak';
+      },
     },
     {
-      onDone: (outcome) => {
+      onDone: (outcome, account) => {
         if (outcome === 'taken') {
           setEmailProblem(outcome);
           const spoken = [t('EmailAvailabilityError'), t('EmailAvailabilityError.RemindPassword')];
           return announce(spoken.join('\n'), { queue: true });
         }
         if (outcome === 'weak') return setPasswordError(t('PasswordWeakError'));
-        dispatch(saveAccountRegisterCredentials(outcome));
+        dispatch(saveAccountRegisterCredentials(account));
         send('RegistrationValidationSuccess');
       },
       onFailed: (error) => {
@@ -86,7 +93,7 @@ export function useRegisterAccountForm() {
       if (unmet) setPasswordError(unmet);
       if (isMalformed) setEmailProblem('malformed');
       if (unmet || isMalformed) speakAgain();
-      else submit();
+      else submit({ email, password });
     },
   };
 }

@@ -32,8 +32,6 @@ export function useRegisterAccountOtp(isLoginFlow = false) {
   const password = useAppSelector(selectAccountRegisterPassword);
   const [message, setMessage] = useState<string>();
   const { ssoLogin, loginError, isLoading: isSigningIn } = useSSOLogin();
-  const { mutateAsync: activate } = useRegisterAccountActivationMutation();
-  const { mutateAsync: sendEmail } = useRegisterAccountActivationEmailMutation();
   const account = { context: CompanyContext.MRN, deviceId, email: email ?? '' };
 
   const refuse = (error: unknown) => {
@@ -50,14 +48,18 @@ export function useRegisterAccountOtp(isLoginFlow = false) {
     }
   };
 
-  const activation = useSubmission((activationCode: string) => activate({ ...account, activationCode }), {
+  const activation = useSubmission(useRegisterAccountActivationMutation(), {
+    holds: true,
     onDone: () => send('RegistrationSuccess'),
     onFailed: (error) => {
       send('ResetOtp');
       refuse(error);
     },
   });
-  const resending = useSubmission(() => sendEmail(account), { onDone: () => undefined, onFailed: refuse });
+  const resending = useSubmission(useRegisterAccountActivationEmailMutation(), {
+    onDone: () => undefined,
+    onFailed: refuse,
+  });
 
   return {
     email,
@@ -68,10 +70,10 @@ export function useRegisterAccountOtp(isLoginFlow = false) {
       setMessage(undefined);
       Keyboard.dismiss();
       if (isLoginFlow && password) void ssoLogin(undefined, { username: email, password }, code);
-      else activation.submit(code);
+      else activation.submit({ ...account, activationCode: code });
     },
     onEmailPress: () => {
-      if (email) resending.submit();
+      if (email) resending.submit(account);
     },
   };
 }

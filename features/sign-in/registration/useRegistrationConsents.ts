@@ -5,6 +5,7 @@ import {
   useRegistrationConsentsQuery,
   useRegistrationStatuesQuery,
   type Consent,
+  type Registration,
 } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
 import {
@@ -57,17 +58,14 @@ export function useRegistrationConsents() {
   }));
 
   const encrypt = usePasswordEncryption();
-  const { mutateAsync: register } = useRegisterAccountMutation();
+  const { key, run: register } = useRegisterAccountMutation();
   const { submit, isSubmitting } = useSubmission(
-    async () =>
-      register({
-        context: CompanyContext.MRN,
-        deviceId,
-        email,
-        password: await encrypt(password),
-        consentDecisions: consents.filter(({ checked }) => checked).map(decide),
-      }),
-    { onDone: () => send('ConsentsMutationSuccess'), onFailed: showDefaultAlert },
+    {
+      key,
+      run: async (account: Registration) =>
+        register({ ...account, password: await encrypt(account.password) }),
+    },
+    { holds: true, onDone: () => send('ConsentsMutationSuccess'), onFailed: showDefaultAlert },
   );
 
   return {
@@ -85,7 +83,9 @@ export function useRegistrationConsents() {
         { checked: consent.checked, invalid: isMissing(consent) },
       ]);
       setChoices(Object.fromEntries(reviewed) as Record<string, Choice>);
-      if (!consents.some(isMissing)) submit();
+      if (consents.some(isMissing)) return;
+      const consentDecisions = consents.filter(({ checked }) => checked).map(decide);
+      submit({ context: CompanyContext.MRN, deviceId, email, password, consentDecisions });
     },
   };
 }

@@ -1,6 +1,8 @@
 import { api, sendTo, useApiMutation } from '@/core/api';
 import type { DeviceInfo } from '@/core/store';
 
+import { trustedDevicesKey } from '../../security/api/trustedDevices';
+
 export interface TrustedDeviceDescriptor extends DeviceInfo {
   id: string;
 }
@@ -20,4 +22,5 @@ export const useAddTrustedDeviceMutation = (deviceId: string) =>
   useApiMutation<{ otp: string; device: TrustedDeviceDescriptor }>(
     [`add-trusted-device-${encodeURIComponent(deviceId)}`],
     sendTo('POST', () => api`/api/v1/sso/trusted-device`),
+    { makesStale: [trustedDevicesKey] },
   );

@@ -1,5 +1,6 @@
-import { api, sendTo, useApiMutation } from '@/core/api';
+import { api, otpContactKey, sendTo, useApiMutation } from '@/core/api';
 
+import { trustedDevicesKey } from '../../security/api/trustedDevices';
 import type { TrustedDeviceDescriptor } from './trustedDevice';
 
 /** A number or an e-mail address; the other is an empty text. */
@@ -22,6 +23,7 @@ export const useAddContactMutation = () =>
   useApiMutation<ContactRequest & { otp?: string; device: TrustedDeviceDescriptor }>(
     ['verification-contact-mutation'],
     sendTo('POST', () => api`/api/v1/sso/trusted-devices/verification-contact`),
+    { makesStale: ({ device }) => [trustedDevicesKey, otpContactKey(device.id)] },
   );
 
 /** Has a code sent for the change to a new contact. */
@@ -35,4 +37,5 @@ export const useChangeContactOTPMutation = () =>
   useApiMutation<FromDevice<ContactRequest & { otp: string }>>(
     ['verification-contact-query'],
     sendTo('PATCH', () => api`/api/v1/sso/trusted-devices/verification-contact`),
+    { makesStale: ({ deviceId }) => [otpContactKey(deviceId)] },
   );

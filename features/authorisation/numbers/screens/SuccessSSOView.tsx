@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 
-import { useGetClientStartupData } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import {
   AuthorizationServiceType,
@@ -20,7 +19,6 @@ export function SuccessSSOView() {
   const dispatch = useAppDispatch();
   const [{ context }, send] = useOnboardingActor();
   const isInsideApp = useAppSelector(selectMainFlowNavigator);
-  const { refetch } = useGetClientStartupData(true);
   useEffect(() => void dispatch(saveSsoSecret('')), [dispatch]);
 
   const { authorizationServiceType: type, isOneTimeOtp } = context;
@@ -29,7 +27,6 @@ export function SuccessSSOView() {
   const complete = () => {
     if (!isInsideApp) dispatch(saveSsoAuthorization(false));
     send('Exit');
-    void refetch();
   };
 
   return (

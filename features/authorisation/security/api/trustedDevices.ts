@@ -27,4 +27,5 @@ export const useDeleteTrustedDeviceMutation = () =>
       (id) => api`/api/v1/sso/trusted-device/${id}`,
       () => undefined,
     ),
+    { makesStale: [trustedDevicesKey] },
   );
