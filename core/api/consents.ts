@@ -7,10 +7,10 @@ import { useApiQuery } from './client/useApiQuery';
 
 export interface Consent {
   id: string;
-  documentId: string;
-  consentType: string;
-  title: string;
-  content: string;
+  documentId?: string;
+  consentType?: string;
+  title?: string;
+  content?: string;
   required?: boolean;
 }
 
@@ -20,9 +20,9 @@ export interface Consents {
 
 export interface ConsentDecision {
   id: string;
-  documentId: string;
+  documentId?: string;
   /** The consent's `consentType`. */
-  type: string;
+  type?: string;
   decision: 'selected';
 }
 

@@ -10,9 +10,13 @@ export type RegulationsAcceptanceState =
   (typeof RegulationsAcceptanceState)[keyof typeof RegulationsAcceptanceState];
 
 export interface RegulationDocument {
-  name: string;
-  url: string;
+  name?: string;
+  url?: string;
 }
+
+/** Documents as they are listed: one without a name goes by its address. */
+export const listedDocuments = (documents: readonly RegulationDocument[] = []) =>
+  documents.map(({ url = '', name = url }) => ({ name, url })).filter(({ name }) => name !== '');
 
 export interface Regulations {
   documents?: RegulationDocument[];

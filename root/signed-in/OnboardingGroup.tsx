@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
+import { setUserContext, useAppDispatch } from '@/core/store';
 import { ssoAuthorizationGroup, trustedDevicesGroup } from '@/features/authorisation';
 import { notificationGroup } from '@/features/care';
 import { biometricsSetupGroup, zorvoCodeScreen } from '@/features/sign-in';
@@ -10,14 +11,15 @@ import {
   registerScreens,
   type Routes,
   type ScreenProps,
+  useAppNavigation,
   useBackPress,
 } from '@/shell/navigation';
+import { useOnboardingSteps } from '@/shell/onboarding';
 import { useNotificationSetup } from '@/shell/push';
 import { useReTheme } from '@/ui-kit';
 
 import { regulationsGroup } from './regulations/regulationsGroup';
 import { useSetupConditions } from './regulations/useSetupConditions';
-import { useOnboardingSteps } from './useOnboardingSteps';
 
 const OnboardingStack = createNativeStackNavigator<Routes>();
 
@@ -33,7 +35,9 @@ const screens = [
 export function OnboardingGroup({ route }: ScreenProps<'OnboardingGroup'>) {
   const { skipAutomaticInitialization } = route.params;
   const theme = useReTheme();
-  const [state, , { restart, goBack }] = useOnboardingActor();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const [state, send, { restart, goBack }] = useOnboardingActor();
 
   // Before the first event of anything below: an effect would come too late.
   useState(() => {
@@ -41,7 +45,19 @@ export function OnboardingGroup({ route }: ScreenProps<'OnboardingGroup'>) {
   });
   useNotificationSetup();
   useSetupConditions(skipAutomaticInitialization);
-  const first = useOnboardingSteps(skipAutomaticInitialization);
+  const first = useOnboardingSteps({
+    isStarted: skipAutomaticInitialization,
+    leadOn: (step) => {
+      const isReady = step.matches('SetupConditionsLoaded') && !skipAutomaticInitialization;
+      const isOver = step.matches('ExitProcess') && step.context.exitProcessOnSuccess;
+      if (isReady) send('Initialize');
+      if (isOver) {
+        dispatch(setUserContext({}));
+        navigation.goBack();
+      }
+      return isReady || isOver;
+    },
+  });
 
   useBackPress(goBack);
 

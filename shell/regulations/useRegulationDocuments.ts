@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import {
+  listedDocuments,
   type RegulationsAcceptanceState,
   useCrossDomainConsentsQuery,
   useRegulationsQuery,
@@ -33,7 +34,7 @@ export function useRegulationDocuments(state: RegulationsAcceptanceState) {
     if (hasFailed) send('DataLoadFailed');
   }, [hasFailed, send]);
 
-  const mrnRegulations = documents.data?.documents ?? [];
+  const mrnRegulations = listedDocuments(documents.data?.documents);
   const svRegulations = (asksConsents && consents.data?.consents) || [];
   const hasRegulations = mrnRegulations.length + svRegulations.length > 0;
   return {

@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/shell/navigation';
 import { AndroidIcon, IOSIcon, SimpleTile, Typography, WebIcon } from '@/ui-kit';
 
-import type { TrustedDevice } from './api/trustedDevices';
+import { nameOf, type TrustedDevice } from './api/trustedDevices';
 
 const systemIcons: Partial<Record<string, typeof IOSIcon>> = {
   ios: IOSIcon,
@@ -21,7 +21,7 @@ export function TrustedDeviceTile({ device }: { device: TrustedDevice }) {
       onPress={() => navigation.navigate('TrustedDeviceDetailsView', { device })}
     >
       <Typography variant="bodyMedium2">
-        {isBrowser && browserName ? `${name} (${browserName})` : name}
+        {isBrowser && name && browserName ? `${name} (${browserName})` : nameOf(device)}
       </Typography>
     </SimpleTile>
   );

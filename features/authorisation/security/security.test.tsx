@@ -7,6 +7,7 @@ import { renderScreen } from '@/test/renderScreen';
 
 import type { TrustedDevice } from './api/trustedDevices';
 import { SecurityView } from './screens/SecurityView';
+import { TrustedDeviceDetailsView } from './screens/TrustedDeviceDetailsView';
 import { TrustedDevicesListView } from './screens/TrustedDevicesListView';
 
 // Answers arrive by themselves; what they change on the screen belongs to the test.
@@ -69,6 +70,16 @@ const device = (id: string, changes: Partial<TrustedDevice> = {}): TrustedDevice
   lastLoginDate: '2026-03-02T10:00:00Z',
   ...changes,
 });
+test('a device of which little is known says no more', () => {
+  open(
+    <TrustedDeviceDetailsView
+      route={{ params: { device: { id: 'phone-1', type: 'Mobile', osName: 'android' } } }}
+    />,
+  );
+  expect(screen.getByText('Wyloguj się z android')).toBeTruthy();
+  expect(screen.queryByText(/Pierwsze logowanie|Ostatnia aktywność|undefined|Invalid/)).toBeNull();
+});
+
 const listPath = 'GET /api/v1/sso/trusted-devices';
 
 test('devices stand in their groups, the latest first; unknown types stay hidden', async () => {

@@ -6,10 +6,12 @@ import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { useLogout } from '@/shell/session';
 
-import { useDeleteTrustedDeviceMutation, type TrustedDevice } from './api/trustedDevices';
+import { nameOf, useDeleteTrustedDeviceMutation, type TrustedDevice } from './api/trustedDevices';
 
 /** Takes a device from the trusted ones, after a question. Whoever removes this one is signed out. */
-export function useTrustedDeviceDetails({ id, name: deviceName, type }: TrustedDevice) {
+export function useTrustedDeviceDetails(device: TrustedDevice) {
+  const { id, type } = device;
+  const deviceName = nameOf(device);
   const { t } = useTranslation('TrustedDevicesDetailsView');
   const navigation = useAppNavigation();
   const { showDefaultAlert } = useAlert();
@@ -20,8 +22,8 @@ export function useTrustedDeviceDetails({ id, name: deviceName, type }: TrustedD
   const { submit, isSubmitting } = useSubmission(
     {
       key,
-      run: async (device: string) => {
-        await remove(device);
+      run: async (removed: string) => {
+        await remove(removed);
         if (isThisDevice) await waitForLogout();
       },
     },

@@ -39,6 +39,7 @@ export function useAutomaticGrant(isAllowed: boolean) {
     });
     const { digest } = await import('../hooks/digest');
     if (own.isOver) return;
+    if (!token.access_token) throw new Error('The operator has granted nothing');
 
     dispatch(switchCurrentLoginContext(LoginType.AUTOMATIC));
     dispatch(updateLoggedID(digest(token.access_token)));

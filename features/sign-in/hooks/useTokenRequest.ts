@@ -56,7 +56,7 @@ export function useTokenRequest() {
       send('TryLogin');
 
       const state = store.getState();
-      return authenticate({
+      const token = await authenticate({
         type: 'password',
         ...(mode && { mode }),
         username,
@@ -66,6 +66,8 @@ export function useTokenRequest() {
         companyContext: mode ? selectCurrentPinOrBiometryContext(state) : selectCurrentCompanyContext(state),
         grantType: isBusiness ? 'b2b' : 'sso',
       });
+      if (!token.access_token) throw new Error('The operator has granted nothing');
+      return token;
     },
   };
 }

@@ -24,7 +24,7 @@ export function RegistrationConsents({ isLoading, consents, onConsentCheck }: Re
         <Tile key={consent.id} skipSeparator marginBottom={15} invalid={consent.invalid}>
           <Tile.Body>
             <CheckboxList.Item
-              title={consent.title}
+              title={consent.title ?? ''}
               description={consent.content}
               checked={consent.checked ?? false}
               required={consent.required}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import {
+  listedDocuments,
   useRegisterAccountMutation,
   useRegistrationConsentsQuery,
   useRegistrationStatuesQuery,
@@ -69,7 +70,7 @@ export function useRegistrationConsents() {
   );
 
   return {
-    documents: statutes.data?.documents ?? [],
+    documents: listedDocuments(statutes.data?.documents),
     consents,
     isLoading: !statutes.data || !asked.data || isSubmitting,
     onConsentCheck: (checked: boolean, consent: RegistrationConsent) =>

@@ -41,7 +41,7 @@ export function RegulationsView() {
         <Tile key={id} invalid={showSVError} skipSeparator marginBottom={15}>
           <Tile.Body>
             <CheckboxList.Item
-              title={title}
+              title={title ?? ''}
               description={content}
               checked={checkedSV}
               error={showSVError}

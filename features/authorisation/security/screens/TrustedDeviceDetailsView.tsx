@@ -1,9 +1,10 @@
-import { formatDayFullMonthYear, getFormattedTimeElapsed } from '@/core/format';
+import { formatDayFullMonthYear, getFormattedTimeElapsed, isInvalidDate } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
 import { Box, Column, PrimaryButton, ScrollContainer, Tile, Typography } from '@/ui-kit';
 
+import { nameOf } from '../api/trustedDevices';
 import { useTrustedDeviceDetails } from '../useTrustedDeviceDetails';
 
 const Fact = ({ name, value }: { name: string; value: string }) => (
@@ -22,24 +23,29 @@ export function TrustedDeviceDetailsView({ route }: ScreenProps<'TrustedDeviceDe
   const { device } = route.params;
   const { t } = useTranslation('TrustedDevicesDetailsView');
   const { removeTrustedDevice, isLoadingRemoveDevice } = useTrustedDeviceDetails(device);
-  const name = { deviceName: device.name };
+  const deviceName = nameOf(device);
+  const { type, createDate = '', lastLoginDate = '' } = device;
+  const firstLogin = createDate && formatDayFullMonthYear(createDate);
+  const lastActivity = lastLoginDate && getFormattedTimeElapsed(lastLoginDate);
 
   return (
     <ScrollContainer>
-      <AccessibilityTitle>{device.name}</AccessibilityTitle>
-      <Typography variant="bodySmall1" marginTop={4}>
-        {`${t('Subtitle')} ${formatDayFullMonthYear(device.createDate)}`}
-      </Typography>
+      <AccessibilityTitle>{deviceName}</AccessibilityTitle>
+      {!isInvalidDate(firstLogin) && (
+        <Typography variant="bodySmall1" marginTop={4}>
+          {`${t('Subtitle')} ${firstLogin}`}
+        </Typography>
+      )}
       <Tile.Group marginTop={48} marginBottom={24}>
-        <Fact name={t('DeviceName')} value={device.name} />
-        <Fact name={t('LastActivity')} value={getFormattedTimeElapsed(device.lastLoginDate)} />
+        <Fact name={t('DeviceName')} value={deviceName} />
+        {!isInvalidDate(lastActivity) && <Fact name={t('LastActivity')} value={lastActivity} />}
       </Tile.Group>
       <Box flex={1} />
       <Typography variant="bodySmall1" marginBottom={16}>
-        {t(`LogoutDescription.${device.type}`, name)}
+        {t(`LogoutDescription.${type}`, { deviceName })}
       </Typography>
       <PrimaryButton isLoading={isLoadingRemoveDevice} onPress={removeTrustedDevice}>
-        {t(`LogoutButton.${device.type}`, name)}
+        {t(`LogoutButton.${type}`, { deviceName })}
       </PrimaryButton>
     </ScrollContainer>
   );

@@ -7,8 +7,8 @@ import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
 import { trustedDevicesKey, useGetTrustedDevicesQuery, type TrustedDevice } from '../api/trustedDevices';
 import { TrustedDeviceTile } from '../TrustedDeviceTile';
 
-const byLastLogin = (a: TrustedDevice, b: TrustedDevice) =>
-  Date.parse(b.lastLoginDate) - Date.parse(a.lastLoginDate);
+const timeOf = ({ lastLoginDate = '' }: TrustedDevice) => Date.parse(lastLoginDate) || 0;
+const byLastLogin = (a: TrustedDevice, b: TrustedDevice) => timeOf(b) - timeOf(a);
 
 /** The devices that sign in without a code. */
 export function TrustedDevicesListView() {

@@ -1,4 +1,4 @@
-import { RegulationsAcceptanceState, useRegulationsQuery } from '@/core/api';
+import { listedDocuments, RegulationsAcceptanceState, useRegulationsQuery } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { useOpenUrl } from '@/shell/screens';
 import { DocumentRow, LoadProblem, SkeletonDoubleRow, Typography } from '@/ui-kit';
@@ -8,7 +8,7 @@ export function OperatorDocuments() {
   const { t } = useTranslation('DocumentsView');
   const { onOpenDocumentPress } = useOpenUrl();
   const { data, isLoading, refetch } = useRegulationsQuery(RegulationsAcceptanceState.ALL);
-  const documents = data?.documents ?? [];
+  const documents = listedDocuments(data?.documents);
 
   return (
     <>

@@ -1,7 +1,8 @@
 import { t } from '@/core/i18n';
 import { settings } from '@/core/settings';
-import type { FlowPath, FlowState, onboardingMachine } from '@/shell/machines';
-import type { RouteTarget } from '@/shell/navigation';
+
+import type { FlowPath, FlowState, onboardingMachine } from '../machines';
+import type { RouteTarget } from '../navigation/routes';
 
 type Machine = typeof onboardingMachine;
 

@@ -1,0 +1,1 @@
+export { useOnboardingSteps } from './useOnboardingSteps';
