@@ -1,7 +1,6 @@
 import { NavigationContainer, useNavigationContainerRef } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { use, useEffect } from 'react';
-import Toast from 'react-native-toast-message';
 
 import { loadTexts } from '@/core/i18n';
 import {
@@ -23,9 +22,10 @@ import {
 } from '@/shell/navigation';
 import { APP_NAME, AppMessagesContainer, useDeviceId } from '@/shell/push';
 import { sharedScreens } from '@/shell/screens';
-import { showLastingToast, toastConfig, useReTheme } from '@/ui-kit';
+import { useReTheme } from '@/ui-kit';
 
 import { splash, startScreens } from './start/startScreens';
+import { Toasts } from './Toasts';
 import { screensOfLink, useAppLinks } from './useAppLinks';
 
 declare module '@/shell/navigation/routes' {
@@ -107,7 +107,7 @@ export function RootAppView({ link }: RootAppViewProps) {
           </Stack.Navigator>
         </AppMessagesContainer>
       </NavigationContainer>
-      <Toast config={toastConfig} type="TarvikToast" position="bottom" onHide={showLastingToast} />
+      <Toasts />
     </>
   );
 }

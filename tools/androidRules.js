@@ -21,7 +21,7 @@ const resources = (plainHttp) => [
     'main',
     'network_rules',
     network(
-      plainHttp
+      plainHttp?.startsWith('http:')
         ? `<domain-config ${open}><domain>${new URL(plainHttp).hostname}</domain></domain-config>`
         : '',
     ),

@@ -25,7 +25,7 @@ export function SalesPointsMapView() {
     );
   if (!isLoading && !data) return <LoadFailed onRetry={() => void refetch()} isWaiting={isFetching} />;
   return (
-    <ScrollContainer noScroll noBottomInset>
+    <ScrollContainer noScroll>
       {start ? (
         <SalesPointsMap points={data?.salesPoints ?? none} isLoading={isLoading} {...start} />
       ) : (

@@ -51,7 +51,7 @@ export const CheckBox = memo(function CheckBox({
   };
 
   return (
-    <Column>
+    <Column flexShrink={1}>
       <Row {...(framed && { borderWidth: 2, borderRadius: 4, padding: 10, borderColor: frameColor() })}>
         <Box importantForAccessibility={disabled ? 'no-hide-descendants' : 'auto'}>
           <Pressable
@@ -81,7 +81,13 @@ export const CheckBox = memo(function CheckBox({
           </Pressable>
         </Box>
         {children ? (
-          <Box flex={1} paddingLeft={12} importantForAccessibility={disabled ? 'yes' : 'no-hide-descendants'}>
+          // On a phone "flex: 1" would leave it no width where the box stands in a row.
+          <Box
+            flexGrow={1}
+            flexShrink={1}
+            paddingLeft={12}
+            importantForAccessibility={disabled ? 'yes' : 'no-hide-descendants'}
+          >
             {children}
           </Box>
         ) : null}
