@@ -9,29 +9,25 @@ import { run } from './run.mjs';
 import { stop } from './stop.mjs';
 
 const isDebug = process.argv[2] === 'debug';
-const {
-  // From an emulator this is the computer that it runs on.
-  EXPO_PUBLIC_API_URL = isDebug ? 'http://10.0.2.2:8080' : undefined,
-  GOOGLE_SERVICES_FILE = 'google-services.json',
-  GOOGLE_MAPS_KEY,
-  ANDROID_KEYSTORE,
-  ANDROID_VERSION_CODE = '1',
-} = process.env;
+// From an emulator, 10.0.2.2 is the computer that it runs on.
+const apiUrl = process.env.EXPO_PUBLIC_API_URL ?? (isDebug ? 'http://10.0.2.2:8080' : '');
+const googleServices = process.env.GOOGLE_SERVICES_FILE ?? 'google-services.json';
+const versionCode = process.env.ANDROID_VERSION_CODE ?? '1';
+const keystore = process.env.ANDROID_KEYSTORE;
 
 /** What is missing would otherwise end the build with a stack trace, or the app when it is used. */
 function checkSettings() {
   const { package: name } = JSON.parse(readFileSync('app.json', 'utf8')).expo.android;
-  const isAddress = URL.canParse(EXPO_PUBLIC_API_URL ?? '');
-  if (!isAddress || !(isDebug || EXPO_PUBLIC_API_URL.startsWith('https:')))
+  if (!URL.canParse(apiUrl) || !(isDebug || apiUrl.startsWith('https:')))
     return 'Set EXPO_PUBLIC_API_URL to the https address of the API: a phone cannot find it by itself.';
-  if (!existsSync(GOOGLE_SERVICES_FILE))
+  if (!existsSync(googleServices))
     return 'Set GOOGLE_SERVICES_FILE to the google-services.json of your Firebase project: push messages need it.';
-  if (!readFileSync(GOOGLE_SERVICES_FILE, 'utf8').includes(`"${name}"`))
-    return `${GOOGLE_SERVICES_FILE} is for another app: in your Firebase project, add one named ${name}.`;
-  if (!GOOGLE_MAPS_KEY) return 'Set GOOGLE_MAPS_KEY to a key for Google Maps: the map of shops needs it.';
-  if (!/^[1-9]\d*$/.test(ANDROID_VERSION_CODE)) return 'ANDROID_VERSION_CODE must be a whole number from 1.';
-  if (ANDROID_KEYSTORE && !existsSync(ANDROID_KEYSTORE))
-    return 'ANDROID_KEYSTORE names a file that is not there.';
+  if (!readFileSync(googleServices, 'utf8').includes(`"${name}"`))
+    return `${googleServices} is for another app: in your Firebase project, add one named ${name}.`;
+  if (!process.env.GOOGLE_MAPS_KEY)
+    return 'Set GOOGLE_MAPS_KEY to a key for Google Maps: the map of shops needs it.';
+  if (!/^[1-9]\d*$/.test(versionCode)) return 'ANDROID_VERSION_CODE must be a whole number from 1.';
+  if (keystore && !existsSync(keystore)) return 'ANDROID_KEYSTORE names a file that is not there.';
   return undefined;
 }
 
@@ -51,9 +47,9 @@ await installPackages();
 
 const env = {
   ...(isDebug && localSettings),
-  EXPO_PUBLIC_API_URL,
-  GOOGLE_SERVICES_FILE: resolve(GOOGLE_SERVICES_FILE),
-  ...(ANDROID_KEYSTORE && { ANDROID_KEYSTORE: resolve(ANDROID_KEYSTORE) }),
+  EXPO_PUBLIC_API_URL: apiUrl,
+  GOOGLE_SERVICES_FILE: resolve(googleServices),
+  ...(keystore && { ANDROID_KEYSTORE: resolve(keystore) }),
 };
 console.log('Making the Android project …');
 await makeAndroid(env);
@@ -78,6 +74,6 @@ const code = isDebug
     );
 if (code !== 0) stop('The Android app could not be built: see above.');
 if (!isDebug) {
-  if (!ANDROID_KEYSTORE) console.log('The release is unsigned: set ANDROID_KEYSTORE and its passwords.');
+  if (!keystore) console.log('The release is unsigned: set ANDROID_KEYSTORE and its passwords.');
   console.log('The app lies in android/app/build/outputs/, as an apk and as a bundle for the store.');
 }
