@@ -6,10 +6,12 @@ export type MapPoint<Facts extends object> = PointFeature<Facts>;
 export type MapCluster = ClusterFeature<object>;
 
 const TILE = 512;
+/** What a marker needs for itself and its name, in pixels. */
+const ROOM = 80;
 
 /** Joins points that would lie on top of each other in a window this wide. */
 export function createClusterer<Facts extends object>(points: MapPoint<Facts>[], windowWidth: number) {
-  const index = new Supercluster<Facts, object>({ radius: 60, maxZoom: 16 }).load(points);
+  const index = new Supercluster<Facts, object>({ radius: ROOM, maxZoom: 16 }).load(points);
   const spanAt = (zoom: number) => (360 * windowWidth) / TILE / 2 ** zoom;
 
   const leavesOf = (clusterId: number, limit = Infinity): MapPoint<Facts>[] =>

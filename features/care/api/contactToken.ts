@@ -1,11 +1,15 @@
-import { api, sendTo, useApiMutation } from '@/core/api';
+import { api, loggingFetch, sendTo, useApiMutation, useApiQuery } from '@/core/api';
 
-export type ContactChannel = 'call' | 'contact_form' | 'chat' | 'refund' | 'inbox';
+/** What the contact centre serves outside the inbox. */
+export type HelpChannel = 'call' | 'contact_form' | 'chat' | 'refund';
 
-interface ContactTokenRequest {
-  channel: ContactChannel;
+interface About {
   msisdn?: string;
   agreementId?: string;
+}
+
+interface ContactTokenRequest extends About {
+  channel: HelpChannel;
   /** What the customer came from, where that matters to the contact centre. */
   formId?: string;
 }
@@ -15,9 +19,21 @@ interface ContactToken {
   url?: string;
 }
 
+const address = () => api`/api/v1/contact/authorization`;
+
 /** Tells the contact centre who is about to get in touch, and about what. */
 export const useContactTokenMutation = () =>
-  useApiMutation<ContactTokenRequest, ContactToken>(
-    ['contact-token'],
-    sendTo('POST', () => api`/api/v1/contact/authorization`),
+  useApiMutation<ContactTokenRequest, ContactToken>(['contact-token'], sendTo('POST', address));
+
+/** The page with the letters about a number. It lets in once, so each visit asks for its own. */
+export const useInboxTokenQuery = ({ msisdn, agreementId }: About) =>
+  useApiQuery<ContactToken>(
+    ['contact-token', 'inbox', msisdn, agreementId],
+    (_context, _variables, headers) =>
+      loggingFetch(address(), {
+        method: 'POST',
+        headers,
+        body: JSON.stringify({ msisdn, agreementId, channel: 'inbox' }),
+      }),
+    { enabled: Boolean(msisdn), staleTime: Infinity, gcTime: 0 },
   );

@@ -2,12 +2,12 @@ import { api, DEFAULT_API_STALE_TIME, getFrom, useApiQuery } from '@/core/api';
 
 export interface SalesPoint {
   id: string | number;
-  name: string;
+  name?: string;
   /** Street and number. */
-  address: string;
-  city: string;
-  postalCode: string;
-  phoneNumber: string;
+  address?: string;
+  city?: string;
+  postalCode?: string;
+  phoneNumber?: string;
   latitude?: number;
   longitude?: number;
   /** Opening hours; closed without any. */
@@ -15,6 +15,9 @@ export interface SalesPoint {
   saturdayHours?: string;
   sundayHours?: string;
 }
+
+/** Street, number and city, as far as they are known. */
+export const addressOf = ({ address, city }: SalesPoint) => [address, city].filter(Boolean).join(', ');
 
 export const useSalesPointsQuery = () =>
   useApiQuery<{ salesPoints?: SalesPoint[] }>(

@@ -1,14 +1,4 @@
-import type { QueryClient } from '@tanstack/react-query';
-
-import {
-  api,
-  DEFAULT_API_STALE_TIME,
-  getFrom,
-  sendTo,
-  useApiMutation,
-  useApiQuery,
-  type ApiMutationOptions,
-} from '@/core/api';
+import { api, DEFAULT_API_STALE_TIME, getFrom, sendTo, useApiMutation, useApiQuery } from '@/core/api';
 
 export interface SevraBoxService {
   /** "DTH" (by satellite) where there is none. */
@@ -44,8 +34,6 @@ export const useSevraBoxClientQuery = (enabled: boolean) =>
     staleTime: DEFAULT_API_STALE_TIME,
   });
 
-export const refreshSevraBoxClient = (cache: QueryClient) => cache.invalidateQueries({ queryKey: clientKey });
-
 /** The text of the consent under which the app may show pay-TV services. */
 export const useSevraBoxConsentQuery = () =>
   useApiQuery<{ content?: string }>(
@@ -61,7 +49,11 @@ interface SevraBoxCredentials {
 }
 
 export const useSevraBoxClientMutation = () =>
-  useApiMutation<SevraBoxCredentials>(['useSevraBoxClientMutation-POST'], sendTo('POST', clientAddress));
+  useApiMutation<SevraBoxCredentials>(['sevrabox/client/link'], sendTo('POST', clientAddress), {
+    makesStale: [clientKey],
+  });
 
-export const useSevraBoxRemoveConsentMutation = (options: ApiMutationOptions) =>
-  useApiMutation(['useSevraBoxRemoveConsentMutation-DELETE'], sendTo('DELETE', clientAddress), options);
+export const useSevraBoxRemoveConsentMutation = () =>
+  useApiMutation<void>(['sevrabox/client/withdrawal'], sendTo('DELETE', clientAddress), {
+    makesStale: [clientKey],
+  });

@@ -1,28 +1,25 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { selectContext, store } from '@/core/store';
+import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useContactTokenMutation } from '../api/contactToken';
-import { useHelpPages, type HelpChannel } from './useHelpPages';
+import { type HelpChannel, useContactTokenMutation } from '../api/contactToken';
+import { useHelpPages } from './useHelpPages';
 
 /** Opens a channel of customer care about the number or agreement that the customer acts on. */
 export function useContactChannel(formId?: string) {
   const navigation = useAppNavigation();
-  const token = useContactTokenMutation();
   const pages = useHelpPages();
   const chosen = useRef<HelpChannel>(undefined);
+  const { submit, isSubmitting } = useSubmission(useContactTokenMutation(), {
+    onDone: ({ url }, { channel }) => pages.openChannel(channel, url),
+    onFailed: (_error, { channel }) => pages.openChannel(channel),
+  });
 
   const openChannel = (channel: HelpChannel) => {
     const { msisdn, agreementId } = selectContext(store.getState());
-    if (!msisdn && !agreementId) return;
-    token.mutate(
-      { msisdn, agreementId, channel, formId },
-      {
-        onSuccess: ({ url }) => pages.openChannel(channel, url),
-        onError: () => pages.openChannel(channel),
-      },
-    );
+    if (msisdn || agreementId) submit({ msisdn, agreementId, channel, formId });
   };
 
   // The choice counts only after its screen has closed.
@@ -34,7 +31,7 @@ export function useContactChannel(formId?: string) {
   useEffect(() => navigation.addListener('focus', () => openChosen()), [navigation]);
 
   return {
-    isLoading: token.isLoading,
+    isLoading: isSubmitting,
     openChannel,
     /** Lets the customer choose first what it is about. Turning back there opens nothing. */
     openAfterChoice: (channel: HelpChannel) =>

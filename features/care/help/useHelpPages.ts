@@ -4,14 +4,14 @@ import { useAppNavigation } from '@/shell/navigation';
 import { selfClosingPage } from '@/shell/screens';
 import { useAppTheme } from '@/ui-kit';
 
+import type { HelpChannel } from '../api/contactToken';
+
 /** The pages for those about whom the contact centre could not be told. */
-const openPages = {
+const openPages: Record<Exclude<HelpChannel, 'call'>, string> = {
   contact_form: 'tarvik-form',
   chat: 'widget/webview/tarvik',
   refund: 'tarvik-refund',
 };
-
-export type HelpChannel = 'call' | keyof typeof openPages;
 
 /** Opens the web pages of customer care inside the app, and its number in the dialler. */
 export function useHelpPages() {

@@ -1,12 +1,11 @@
 import { useMemo, type ReactElement } from 'react';
-import { FlatList } from 'react-native';
 
 import { formatDayFullMonth } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import type { InboxNotification } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
 import { useInbox } from '@/shell/push';
-import { Box, IconInformationTile, MegaphoneIcon, scrollContainerStyles, Typography } from '@/ui-kit';
+import { Box, IconInformationTile, LongList, MegaphoneIcon, Typography } from '@/ui-kit';
 
 import { MessageRow } from './MessageRow';
 import { useMessageRemoval } from './useMessageRemoval';
@@ -25,10 +24,10 @@ export function NotificationInbox({ header }: { header: ReactElement }) {
   const { notificationsByDate } = useInbox();
   const items = useMemo(() => notificationsByDate.filter(isShown), [notificationsByDate]);
   const messages = items.filter((item) => typeof item !== 'string');
-  const { emptyNote, keepRow, remove } = useMessageRemoval(messages);
+  const { emptyNote, keepRow, isLeaving, remove } = useMessageRemoval(messages);
 
   return (
-    <FlatList
+    <LongList
       data={messages.length > 0 ? items : []}
       keyExtractor={keyOf}
       ListHeaderComponent={header}
@@ -46,12 +45,12 @@ export function NotificationInbox({ header }: { header: ReactElement }) {
           <MessageRow
             ref={keepRow(item.messageId)}
             message={item}
+            isLeaving={isLeaving(item.messageId)}
             onOpen={() => navigation.navigate('NotificationMessageView', { messageId: item.messageId })}
             onDelete={() => remove(item.messageId)}
           />
         )
       }
-      contentContainerStyle={scrollContainerStyles.scrollView}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import {
   addNotification,
@@ -85,13 +85,16 @@ test('a message leads where it says and can be deleted', async () => {
   screen.getByText('Brak nowych komunikatów do wyświetlenia.');
 });
 
-test('a screen reader finishes its sentence before the row goes', async () => {
-  device.screenReader = true;
+test('a second tap at the same place deletes no second message', async () => {
   const { getState } = await openInbox('messages', [message('a'), message('b')]);
-  await press('Usuń komunikat Tytuł a');
+  const first = () => screen.getAllByRole('button', { name: /^Usuń komunikat/ })[0]!;
+  fireEvent.press(first());
+  fireEvent.press(first());
+  await settle();
+  fireEvent.press(first());
   expect(getState().notifications.inbox).toHaveLength(2);
   await act(() => jest.advanceTimersByTimeAsync(800));
-  expect(getState().notifications.inbox.map(({ messageId }) => messageId)).toEqual(['b']);
+  expect(getState().notifications.inbox).toHaveLength(1);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAccounts, useChangeContext } from '@/core/accounts';
 
-import { useContactTokenMutation } from '../api/contactToken';
+import { useInboxTokenQuery } from '../api/contactToken';
 import { unreadMessagesKey } from '../api/unreadMessages';
 
 /** The page with the contact centre's letters about the selected number, or else about the customer's first. */
@@ -11,16 +11,12 @@ export function useCustomerServiceInbox() {
   const cache = useQueryClient();
   const { selectedMsisdn, selectedAgreementId, msisdns, saveFirstNumberToContext } = useChangeContext();
   const { isLoading } = useAccounts();
-  const token = useContactTokenMutation();
+  const token = useInboxTokenQuery({ msisdn: selectedMsisdn, agreementId: selectedAgreementId });
   const hasNumber = msisdns.length > 0;
 
-  const request = () =>
-    token.mutate({ msisdn: selectedMsisdn, agreementId: selectedAgreementId, channel: 'inbox' });
-  const requestNow = useEffectEvent(request);
   const chooseFirst = useEffectEvent(saveFirstNumberToContext);
   useEffect(() => {
-    if (selectedMsisdn) requestNow();
-    else if (hasNumber) chooseFirst();
+    if (!selectedMsisdn && hasNumber) chooseFirst();
   }, [selectedMsisdn, hasNumber]);
 
   // Whoever leaves has read what was new.
@@ -31,8 +27,8 @@ export function useCustomerServiceInbox() {
 
   return {
     url: token.data?.url,
-    isLoading: isLoading || token.isLoading || (hasNumber && token.isIdle),
+    isLoading: isLoading || token.isFetching || (hasNumber && !selectedMsisdn),
     hasFailed: token.isError,
-    retry: request,
+    retry: () => void token.refetch(),
   };
 }

@@ -1,12 +1,12 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n';
 import { type InboxNotification, removeNotification, useAppDispatch } from '@/core/store';
-import { announce, focusElement, useScreenReader } from '@/platform/accessibility';
+import { announce, focusElement } from '@/platform/accessibility';
 
-/** Lets a screen reader finish its sentence before the row below it goes. */
-const SPEAKING_TIME = 800;
+/** So long a deleted row keeps its place: a second tap there hits no other, and a screen reader finishes its sentence. */
+const LEAVING_TIME = 800;
 
 /** The message that stands in the place of a deleted one: the next, or at the end the one before. */
 export function getNeighbour(messages: InboxNotification[], messageId: string) {
@@ -18,12 +18,11 @@ export function getNeighbour(messages: InboxNotification[], messageId: string) {
 export function useMessageRemoval(messages: InboxNotification[]) {
   const { t } = useTranslation('CustomerServiceInboxView');
   const dispatch = useAppDispatch();
-  const { isScreenReaderEnabled } = useScreenReader();
+  const [leaving, setLeaving] = useState<string[]>([]);
   const rows = useRef(new Map<string, View>());
   const emptyNote = useRef<View>(null);
 
-  const remove = (messageId: string) => {
-    const neighbour = getNeighbour(messages, messageId);
+  const finish = (messageId: string, neighbour: string | undefined) => {
     dispatch(removeNotification(messageId));
     requestAnimationFrame(() =>
       focusElement(neighbour ? { current: rows.current.get(neighbour) ?? null } : emptyNote),
@@ -37,10 +36,14 @@ export function useMessageRemoval(messages: InboxNotification[]) {
       if (row) rows.current.set(messageId, row);
       else rows.current.delete(messageId);
     },
+    isLeaving: (messageId: string) => leaving.includes(messageId),
     remove: (messageId: string) => {
+      if (leaving.includes(messageId)) return;
+      setLeaving((others) => [...others, messageId]);
       announce(t('MessageDeleted'));
-      if (isScreenReaderEnabled) setTimeout(() => remove(messageId), SPEAKING_TIME);
-      else remove(messageId);
+      const staying = messages.filter((one) => !leaving.includes(one.messageId));
+      const neighbour = getNeighbour(staying, messageId);
+      setTimeout(() => finish(messageId, neighbour), LEAVING_TIME);
     },
   };
 }

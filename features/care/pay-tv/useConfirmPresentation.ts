@@ -24,12 +24,16 @@ export function useConfirmPresentation() {
   const { showAlert, showDefaultAlert } = useAlert();
   const [fields, setFields] = useState({ login: '', password: '', checked: false });
   const [errors, setErrors] = useState<FormErrors>({});
-  const { mutateAsync: link } = useSevraBoxClientMutation();
+  const link = useSevraBoxClientMutation();
   const encrypt = usePasswordEncryption();
   const email = fields.login.trim();
 
   const { submit, isSubmitting } = useSubmission(
-    async () => link({ email, password: await encrypt(fields.password) }),
+    {
+      key: link.key,
+      run: async (given: { email: string; password: string }) =>
+        link.run({ ...given, password: await encrypt(given.password) }),
+    },
     {
       onDone: () => send([{ type: 'ConsentType', consentType: 'enabled' }, 'Next']),
       onFailed: (error) => {
@@ -62,7 +66,7 @@ export function useConfirmPresentation() {
       setErrors(found);
       const messages = Object.values(found).filter(Boolean);
       if (messages.length > 0) announceLater(messages.join('. '));
-      else submit();
+      else submit({ email, password: fields.password });
       return messages.length === 0;
     },
   };

@@ -12,7 +12,7 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import type { SalesPoint } from '../api/salesPoints';
+import { addressOf, type SalesPoint } from '../api/salesPoints';
 import { getOpeningHours } from './openingHours';
 
 const ignore = () => undefined;
@@ -20,26 +20,30 @@ const ignore = () => undefined;
 /** How to reach a shop, and when it is open. */
 export function SalesPointDetails({ point }: { point: SalesPoint }) {
   const { t } = useTranslation('SalesPointsDetails');
-  const { address, city, postalCode, phoneNumber, latitude, longitude } = point;
+  const { address, postalCode, phoneNumber, latitude, longitude } = point;
   const days = getOpeningHours(point, { today: t('Today'), closed: t('Closed') });
   return (
     <>
-      <Typography variant="bodySmall1" marginBottom={24}>{`${address}, ${city}`}</Typography>
+      <Typography variant="bodySmall1" marginBottom={24}>
+        {addressOf(point)}
+      </Typography>
       <Typography variant="bodyMedium2" accessibilityRole="header" marginBottom={8}>
         {t('SalesPointsDetails')}
       </Typography>
       <Tile.Group marginBottom={32}>
-        <Tile skipRadius>
-          <Tile.Header
-            leftIcon={<CallIcon size={36} />}
-            onPress={() => void openPhone(phoneNumber).catch(ignore)}
-          >
-            <Column>
-              <Typography variant="bodyMedium2">{t('Call')}</Typography>
-              <Typography variant="bodyMedium1">{phoneNumber}</Typography>
-            </Column>
-          </Tile.Header>
-        </Tile>
+        {phoneNumber && (
+          <Tile skipRadius>
+            <Tile.Header
+              leftIcon={<CallIcon size={36} />}
+              onPress={() => void openPhone(phoneNumber).catch(ignore)}
+            >
+              <Column>
+                <Typography variant="bodyMedium2">{t('Call')}</Typography>
+                <Typography variant="bodyMedium1">{phoneNumber}</Typography>
+              </Column>
+            </Tile.Header>
+          </Tile>
+        )}
         <Tile skipRadius>
           <Tile.Header
             leftIcon={<CircledLocationIcon size={36} />}

@@ -1,11 +1,20 @@
+import { memo } from 'react';
+
 import { SimpleTile, Typography } from '@/ui-kit';
 
-import type { SalesPoint } from '../api/salesPoints';
+import { addressOf, type SalesPoint } from '../api/salesPoints';
+
+interface SalesPointTileProps {
+  point: SalesPoint;
+  onPress: (point: SalesPoint) => void;
+}
 
 /** A shop in the list of those nearby. */
-export const SalesPointTile = ({ point, onPress }: { point: SalesPoint; onPress: () => void }) => (
-  <SimpleTile border marginBottom={16} onPress={onPress}>
-    <Typography variant="bodyMedium2">{point.name}</Typography>
-    <Typography variant="bodySmall1">{`${point.address}, ${point.city}`}</Typography>
-  </SimpleTile>
-);
+export const SalesPointTile = memo(function SalesPointTile({ point, onPress }: SalesPointTileProps) {
+  return (
+    <SimpleTile border marginBottom={16} onPress={() => onPress(point)}>
+      <Typography variant="bodyMedium2">{point.name}</Typography>
+      <Typography variant="bodySmall1">{addressOf(point)}</Typography>
+    </SimpleTile>
+  );
+});

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
+import { ScrollView } from 'react-native';
 
 import { useTranslation } from '@/core/i18n';
 import { selectHasHuaweiServices, useAppSelector } from '@/core/store';
 import { CameraMap, Map, type MapHandle, type MapMarker, type MapRegion } from '@/platform/map';
 import { useScreenDimensions } from '@/shell/accessibility';
-import { Box, PrimaryButton, scrollContainerStyles, useAppTheme } from '@/ui-kit';
+import { Box, LongList, PrimaryButton, scrollContainerStyles, useAppTheme } from '@/ui-kit';
 
 import type { SalesPoint } from '../api/salesPoints';
 import { formatPointName } from './formatPointName';
@@ -20,6 +21,8 @@ const COVERED = 0.7;
 const HEAD = 60;
 const ROW = 88;
 const ROWS = 3;
+
+const nameOf = (point?: SalesPoint) => formatPointName(point?.address ?? point?.name);
 
 interface SalesPointsMapProps {
   points: SalesPoint[];
@@ -43,7 +46,7 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
     const [longitude = 0, latitude = 0] = one.geometry.coordinates;
     if (isCluster(one)) {
       const { cluster_id: id, point_count: count } = one.properties;
-      const title = `${formatPointName(area.firstOf(one)?.address ?? '')} +${count - 1} ${t('More')}`;
+      const title = `${nameOf(area.firstOf(one))} +${count - 1} ${t('More')}`;
       return {
         id: `cluster ${id}`,
         latitude,
@@ -54,7 +57,7 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
       };
     }
     const point = one.properties;
-    const title = formatPointName(point.address);
+    const title = nameOf(point);
     return {
       id: String(point.id),
       latitude,
@@ -100,14 +103,19 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
           height={HEAD + ROW * Math.min(area.nearby.length, ROWS)}
           onClose={close}
         >
-          {area.nearby.map((point) => (
-            <SalesPointTile key={point.id} point={point} onPress={() => setOpened(point)} />
-          ))}
+          <LongList
+            contentContainerStyle={{ paddingTop: 0 }}
+            data={area.nearby}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <SalesPointTile point={item} onPress={setOpened} />}
+          />
         </Sheet>
       )}
       {opened && opened !== 'list' && (
-        <Sheet title={opened.name} height={HEAD + ROW * ROWS} onClose={close}>
-          <SalesPointDetails point={opened} />
+        <Sheet title={opened.name ?? ''} height={HEAD + ROW * ROWS} onClose={close}>
+          <ScrollView contentContainerStyle={[scrollContainerStyles.scrollView, { paddingTop: 0 }]}>
+            <SalesPointDetails point={opened} />
+          </ScrollView>
         </Sheet>
       )}
     </Box>

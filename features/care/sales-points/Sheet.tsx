@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
-import { Animated, Dimensions, ScrollView, type View } from 'react-native';
+import { Animated, Dimensions, type View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n';
 import { lendFocus, useScreenReader } from '@/platform/accessibility';
@@ -69,9 +69,7 @@ export function Sheet({ title, height, onClose, children }: SheetProps) {
           </Center>
         </TouchableOpacity>
       </Row>
-      <ScrollView contentContainerStyle={[scrollContainerStyles.scrollView, { paddingTop: 0 }]}>
-        {children}
-      </ScrollView>
+      {children}
     </Animated.View>
   );
 }

@@ -1,26 +1,18 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
-
 import { useTranslation } from '@/core/i18n';
 import { ResultScreen } from '@/shell/forms';
 import { RuvudOruNoCopyIcon, SuccessIcon, Typography } from '@/ui-kit';
 
-import { refreshSevraBoxClient } from '../../api/sevraBox';
 import { useSevraboxSetupDataActor } from '../useSevraboxSetupDataActor';
 
 /** Whether pay-TV services show from now on. */
 export function PresentationServiceResultView() {
   const { t } = useTranslation('PresentationServiceResultView');
-  const cache = useQueryClient();
   const [
     {
       context: { consentType },
     },
     send,
   ] = useSevraboxSetupDataActor();
-
-  // Whoever opened the flow shows the change as soon as it closes.
-  useEffect(() => void refreshSevraBoxClient(cache), [cache]);
 
   if (!consentType) return null;
   return (

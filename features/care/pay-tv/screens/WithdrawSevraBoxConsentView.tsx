@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
+import { useSubmission } from '@/shell/forms';
 import { ScreenSkeleton } from '@/shell/screens';
 import { Box, CheckBox, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
@@ -16,9 +17,9 @@ export function WithdrawSevraBoxConsentView() {
   const [, send] = useSevraboxSetupDataActor();
   const consent = useConsentText();
   const [checked, setChecked] = useState(true);
-  const { mutate: withdraw, isLoading } = useSevraBoxRemoveConsentMutation({
-    onSuccess: () => send([{ type: 'ConsentType', consentType: 'disabled' }, 'Next']),
-    onError: () => send('Error'),
+  const { submit, isSubmitting } = useSubmission(useSevraBoxRemoveConsentMutation(), {
+    onDone: () => send([{ type: 'ConsentType', consentType: 'disabled' }, 'Next']),
+    onFailed: () => send('Error'),
   });
 
   if (!consent) return <ScreenSkeleton />;
@@ -36,7 +37,7 @@ export function WithdrawSevraBoxConsentView() {
       </Typography>
       <ClauseInformation />
       <Box flex={1} minHeight={32} />
-      <PrimaryButton disabled={checked} isLoading={isLoading} onPress={() => withdraw()}>
+      <PrimaryButton disabled={checked} isLoading={isSubmitting} onPress={() => submit()}>
         {t('Next')}
       </PrimaryButton>
     </ScrollContainer>
