@@ -1,5 +1,3 @@
-import type { QueryClient } from '@tanstack/react-query';
-
 import { api } from './client/address';
 import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
@@ -14,7 +12,7 @@ export interface PaymentInvoiceTypes {
   }[];
 }
 
-const invoiceTypesKey = 'payment-invoice-type';
+export const invoiceTypesKey = ['payment-invoice-type'];
 
 /** Whether invoices come on paper. */
 export const usePaymentInvoiceTypeQuery = (
@@ -23,7 +21,7 @@ export const usePaymentInvoiceTypeQuery = (
   options?: ApiRequestOptions<PaymentInvoiceTypes>,
 ) =>
   useApiQuery<PaymentInvoiceTypes>(
-    [invoiceTypesKey, billAccountCodes, msisdn],
+    [...invoiceTypesKey, billAccountCodes, msisdn],
     getFrom(
       () =>
         api`/api/v1/payment/invoice/type?${{
@@ -33,9 +31,6 @@ export const usePaymentInvoiceTypeQuery = (
     ),
     { staleTime: DEFAULT_API_STALE_TIME, ...options },
   );
-
-export const refreshInvoiceTypes = (cache: QueryClient) =>
-  cache.invalidateQueries({ queryKey: [invoiceTypesKey] });
 
 export interface BankTransferDetails {
   recipient?: {

@@ -1,7 +1,6 @@
 import { api } from './client/address';
 import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom, sendTo } from './client/requests';
-import type { ApiMutationOptions } from './client/types';
 import { useApiMutation } from './client/useApiMutation';
 import { useApiQuery } from './client/useApiQuery';
 
@@ -10,9 +9,11 @@ export interface ClientEmails {
   accounts?: { billAccountCode: string; email?: string; status?: string }[];
 }
 
+export const clientEmailsKey = ['client-emails'];
+
 export const useGetClientEmailList = () =>
   useApiQuery<ClientEmails>(
-    ['client-emails'],
+    clientEmailsKey,
     getFrom(() => api`/api/v1/sso/client/emails`),
     { staleTime: DEFAULT_API_STALE_TIME },
   );
@@ -30,9 +31,11 @@ export interface ClientCorrespondenceAddresses {
   accounts?: { billAccountCode: string; status?: string; address?: CorrespondenceAddress }[];
 }
 
+export const correspondenceAddressesKey = ['sso', 'client', 'correspondence-addresses'];
+
 export const useGetClientCorrespondenceAddresses = () =>
   useApiQuery<ClientCorrespondenceAddresses>(
-    ['sso', 'client', 'correspondence-addresses'],
+    correspondenceAddressesKey,
     getFrom(() => api`/api/v1/sso/client/correspondence-addresses`),
     { staleTime: DEFAULT_API_STALE_TIME },
   );
@@ -42,12 +45,9 @@ export interface CorrespondenceAddressChange extends CorrespondenceAddress {
   type: 'detailed' | 'aggregated';
 }
 
-export const usePostClientCorrespondenceAddress = (
-  billAccountCode: string,
-  options?: ApiMutationOptions<CorrespondenceAddressChange>,
-) =>
+export const usePostClientCorrespondenceAddress = (billAccountCode: string) =>
   useApiMutation<CorrespondenceAddressChange>(
-    ['postClientCorrespondenceAddress'],
+    ['postClientCorrespondenceAddress', billAccountCode],
     sendTo('POST', () => api`/api/v1/account/billing-account/${billAccountCode}/correspondence-address`),
-    options,
+    { makesStale: [correspondenceAddressesKey] },
   );

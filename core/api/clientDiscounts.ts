@@ -21,9 +21,11 @@ export interface ClientDiscounts {
   accounts?: { subscriptions?: DiscountedNumber[] }[];
 }
 
+export const clientDiscountsKey = ['client-discounts'];
+
 /** What each number can earn by consents and electronic invoices. */
 export const useGetDiscountList = () =>
   useApiQuery<ClientDiscounts>(
-    ['client-discounts'],
+    clientDiscountsKey,
     getFrom(() => api`/api/v1/sso/client/discounts`),
   );

@@ -1,5 +1,3 @@
-import type { QueryClient } from '@tanstack/react-query';
-
 import { api } from './client/address';
 import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
@@ -54,10 +52,6 @@ export const useGetClientStartupData = (skip = false, options?: ApiRequestOption
     getFrom(() => api`/api/v1/sso/client`),
     { ...options, staleTime: DEFAULT_API_STALE_TIME, enabled: !skip },
   );
-
-/** For whoever has changed which numbers the customer may act on. */
-export const refreshClientStartupData = (cache: QueryClient) =>
-  cache.invalidateQueries({ queryKey: startupKey });
 
 const authorizedKey = ['sso/authorized-accounts'];
 

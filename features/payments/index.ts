@@ -1,4 +1,4 @@
-export { useAccountEmailQuery } from './api/accountEmail';
+export { accountEmailKey, useAccountEmailQuery } from './api/accountEmail';
 export { type InstallmentPlan, useInstallmentPlansQuery } from './api/installmentPlans';
 export { tileVariant } from './balances/components/tileVariant';
 export { useBalancePayment } from './balances/useBalancePayment';

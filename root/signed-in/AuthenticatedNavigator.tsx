@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { RegulationsAcceptanceState } from '@/core/api';
+import { useFeatureFlag } from '@/core/flags';
 import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { securityGroup } from '@/features/authorisation';
 import { customerServiceInboxGroup, helpPageScreens, payTvScreens, salesPointsGroup } from '@/features/care';
@@ -76,10 +77,8 @@ const screens = [
   ...topUpScreens,
   ...transactionScreens,
   ...profileGroup,
-  ...sharingScreens,
   ...esimGroup,
   ...simRegistrationGroup,
-  ...managedNumbersScreens,
   ...discountScreens,
   ...greenInvoiceScreens,
   ...securityGroup,
@@ -96,6 +95,7 @@ export function AuthenticatedNavigator() {
   const { appTimeout, onUserActivityChanged } = useSessionInactivityTimeout();
   const showsRegistrationResult = useAppSelector(selectShowRegisterResultView);
   const { hasRegulations } = useRegulationDocuments(RegulationsAcceptanceState.NOT_ACCEPTED);
+  const { showNumberSharing, showMsisdnManagement } = useFeatureFlag();
   usePushRefresh();
   return (
     <InactivityWatcher timeout={appTimeout} onUserActivityChanged={onUserActivityChanged}>
@@ -105,6 +105,8 @@ export function AuthenticatedNavigator() {
           onboarding,
           home(hasRegulations),
           ...screens,
+          ...(showNumberSharing ? sharingScreens : []),
+          ...(showMsisdnManagement ? managedNumbersScreens : []),
         ])}
       </AuthenticatedStack.Navigator>
     </InactivityWatcher>

@@ -1,16 +1,16 @@
 import { useMemo, useState, type ReactNode } from 'react';
-import { FlatList } from 'react-native';
 
 import { useTranslation } from '@/core/i18n';
 import {
+  BottomBar,
   Box,
   CircledAddIcon,
   Input,
+  LongList,
   PrimaryButton,
   RadioButton,
   RadioGroup,
   ScrollContainer,
-  scrollContainerStyles,
   SimpleTile,
   Typography,
 } from '@/ui-kit';
@@ -60,12 +60,10 @@ export function ContactsList({ children, addNumberText, onAddNumber, onChoose }:
   return (
     <ScrollContainer noScroll>
       <RadioGroup framed flex={1} accessibilityLabel={t('ListTitle')} value={chosen} onPress={choose}>
-        <FlatList
+        <LongList
           data={found}
           keyExtractor={(_contact, position) => String(position)}
           renderItem={drawContact}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={scrollContainerStyles.scrollView}
           ListHeaderComponent={
             <>
               {children}
@@ -96,9 +94,11 @@ export function ContactsList({ children, addNumberText, onAddNumber, onChoose }:
           }
         />
       </RadioGroup>
-      <PrimaryButton margin={16} disabled={!contact} onPress={() => contact && onChoose(contact)}>
-        {t('Button')}
-      </PrimaryButton>
+      <BottomBar>
+        <PrimaryButton disabled={!contact} onPress={() => contact && onChoose(contact)}>
+          {t('Button')}
+        </PrimaryButton>
+      </BottomBar>
     </ScrollContainer>
   );
 }

@@ -3,6 +3,7 @@ import {
   DEFAULT_API_STALE_TIME,
   getFrom,
   sendTo,
+  singleConsentKey,
   useApiMutation,
   useApiQuery,
   type ApiRequestOptions,
@@ -83,7 +84,7 @@ export const usePostGooglePlayLimitMutation = (msisdn: string) =>
 export const useGetConsentQuery = (msisdn: string, params: GooglePlayLimit['consentParams'] = {}) => {
   const { level = 'subscription', channel = '', process = '', consentType = '' } = params;
   return useApiQuery<ClientConsent>(
-    ['GET', 'consent', msisdn, level, channel, process, consentType],
+    [...singleConsentKey, msisdn, level, channel, process, consentType],
     getFrom(() => api`/api/v1/consent?${{ msisdn, consentType, level, channel, process }}`),
     { enabled: msisdn !== '' && consentType !== '', staleTime: DEFAULT_API_STALE_TIME },
   );

@@ -1,6 +1,12 @@
-import type { QueryClient } from '@tanstack/react-query';
-
-import { api, DEFAULT_API_STALE_TIME, getFrom, sendTo, useApiMutation, useApiQuery } from '@/core/api';
+import {
+  accountsKeys,
+  api,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  sendTo,
+  useApiMutation,
+  useApiQuery,
+} from '@/core/api';
 import { formatApiMsisdn, formatMsisdnWithPrefix } from '@/core/format';
 
 export type SharingPrivilege = 'read' | 'management';
@@ -34,8 +40,8 @@ export const useConnectedSubscriptionsQuery = () =>
     { staleTime: DEFAULT_API_STALE_TIME },
   );
 
-export const refreshConnectedSubscriptions = (cache: QueryClient) =>
-  cache.invalidateQueries({ queryKey: listKey });
+/** With a connection the customer gets or loses a number to act on. */
+const makesStale = [listKey, ...accountsKeys];
 
 export interface ShareDataScope {
   /** In days; 0 is for ever. */
@@ -47,35 +53,37 @@ export interface ShareDataScope {
 /** Invites the recipient. Without a code the operator refuses and sends one to the donor. */
 export const useShareNumberMutation = (donor: string) =>
   useApiMutation<ShareDataScope & { otp?: string }>(
-    ['sso-connected-subscription-mutation'],
+    ['sso-connected-subscription-mutation', donor],
     sendTo(
       'PUT',
       () => api`/api/v1/sso/connected-subscriptions/${formatApiMsisdn(donor)}`,
       ({ otp, ...scope }) => ({ otp, ...scope, recipient: formatMsisdnWithPrefix(scope.recipient) }),
     ),
+    { makesStale: [listKey] },
   );
 
-interface InvitationAnswer {
-  /** The donor as the list gives it. */
-  msisdn: string;
-  status: 'accepted' | 'rejected';
-}
+export type InvitationAnswer = 'accepted' | 'rejected';
 
-export const useAnswerInvitationMutation = () =>
+export const useAnswerInvitationMutation = (donor: string) =>
   useApiMutation<InvitationAnswer>(
-    ['sso-connected-subscriptions-invitation'],
-    sendTo('PATCH', () => api`/api/v1/sso/connected-subscriptions/invitation/status`),
+    ['sso-connected-subscriptions-invitation', donor],
+    sendTo(
+      'PATCH',
+      () => api`/api/v1/sso/connected-subscriptions/invitation/status`,
+      (status) => ({ msisdn: donor, status }),
+    ),
+    { makesStale },
   );
 
 /** Ends what two numbers have agreed on, or takes an invitation back. Either side may. */
-export const useEndConnectionMutation = () =>
-  useApiMutation<ConnectedSubscription>(
-    ['sso-connected-subscriptions-removed'],
+export const useEndConnectionMutation = (connection: ConnectedSubscription) =>
+  useApiMutation<void>(
+    ['sso-connected-subscriptions-removed', connection.donor, connection.recipient],
     sendTo(
       'PATCH',
-      (connection) =>
-        api`/api/v1/sso/connected-subscriptions/${formatApiMsisdn(ownNumberOf(connection))}/status`,
-      (connection) =>
+      () => api`/api/v1/sso/connected-subscriptions/${formatApiMsisdn(ownNumberOf(connection))}/status`,
+      () =>
         isOwnShared(connection) ? { status: 'revoked' } : { status: 'removed', donor: connection.donor },
     ),
+    { makesStale },
   );

@@ -1,11 +1,12 @@
 import {
   api,
+  clientDiscountsKey,
   DEFAULT_API_STALE_TIME,
   getFrom,
+  invoiceTypesKey,
   sendTo,
   useApiMutation,
   useApiQuery,
-  type ApiMutationOptions,
 } from '@/core/api';
 import type { DocumentLink } from '@/ui-kit';
 
@@ -38,9 +39,10 @@ interface InvoiceChange {
   billType: BillType;
 }
 
-export const useChangeInvoiceType = (msisdn: string, options: ApiMutationOptions<InvoiceChange>) =>
+/** The invoices of the number's account. */
+export const useChangeInvoiceType = (msisdn: string, billAccountCode: string) =>
   useApiMutation<InvoiceChange>(
     ['useChangeInvoiceType', msisdn],
     sendTo('PATCH', () => api`/api/v1/subscription/${msisdn}/invoice`),
-    options,
+    { makesStale: [invoiceSettingsKey(billAccountCode), invoiceTypesKey, clientDiscountsKey] },
   );

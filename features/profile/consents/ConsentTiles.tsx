@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { Column, IconInformationTile, MegaphoneIcon, Tile, Typography, useReTheme } from '@/ui-kit';
 
-import type { ClientConsent } from './api/clientConsents';
+import { stateOf, type ClientConsent } from './api/clientConsents';
 import { ConsentStateIcon } from './ConsentStateIcon';
 
 interface ConsentTilesProps {
@@ -26,9 +26,9 @@ export function ConsentTiles({ consents, onOpen }: ConsentTilesProps) {
         <Tile key={consent.id} skipRadius>
           <Tile.Header
             alignItems="center"
-            leftIcon={<ConsentStateIcon state={consent.state} />}
+            leftIcon={<ConsentStateIcon state={stateOf(consent)} />}
             // A change is under way: there is nothing to decide until it is through.
-            onPress={consent.state === 'no_info' ? undefined : () => onOpen(consent)}
+            onPress={stateOf(consent) === 'no_info' ? undefined : () => onOpen(consent)}
           >
             <Column flex={1} gap={2}>
               <Typography variant="bodyMedium2">{consent.title}</Typography>

@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { Box, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
-import type { ClientConsent, ConsentHolder } from './api/clientConsents';
+import { stateOf, type ClientConsent, type ConsentHolder } from './api/clientConsents';
 import { ConsentStateIcon } from './ConsentStateIcon';
 import { useChangeConsent } from './useChangeConsent';
 import { useConsentsActor } from './useConsents';
@@ -24,7 +24,7 @@ function ConsentDetails({ consent, holder }: ConsentDetailsProps) {
   const { isGiven, isChanging, onPress } = useChangeConsent(consent, holder);
   return (
     <ScrollContainer>
-      <ConsentStateIcon state={consent.state} size={48} />
+      <ConsentStateIcon state={stateOf(consent)} size={48} />
       <AccessibilityTitle marginTop={16} marginBottom={32}>
         {consent.title}
       </AccessibilityTitle>

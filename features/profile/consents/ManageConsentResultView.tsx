@@ -2,6 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { ResultScreen } from '@/shell/forms';
 import { Center, LoadingSpinner } from '@/ui-kit';
 
+import { stateOf } from './api/clientConsents';
 import { ConsentStateIcon } from './ConsentStateIcon';
 import { useChangedState } from './useChangedState';
 import { useConsentsActor } from './useConsents';
@@ -12,7 +13,7 @@ export function ManageConsentResultView() {
   const [{ context, matches }, send] = useConsentsActor();
   const isAccepted = matches('ManageConsentResultView.Success');
   const { state: read, refetch } = useChangedState();
-  const before = context.consent?.state;
+  const before = context.consent && stateOf(context.consent);
   const wasGiven = before === 'selected';
   // What was refused is as it was.
   const state = read ?? (isAccepted ? undefined : before);

@@ -16,7 +16,7 @@ interface Context extends Partial<ChosenConsent> {
 type Event =
   | ({ type: 'SelectConsent' } & ChosenConsent)
   | { type: 'ShowDiscountConsents'; msisdn: string }
-  | { type: 'BACK' | 'ModifyConsent' | 'ModificationSuccess' | 'ModificationError' | 'Next' | 'TryAgain' };
+  | { type: 'BACK' | 'ModificationSuccess' | 'ModificationError' | 'Next' | 'TryAgain' };
 
 /** The consents of a number: the list, one of them, and how its change went. */
 export const consentsMachine = setup({
@@ -37,8 +37,7 @@ export const consentsMachine = setup({
         BACK: 'ExitProcess',
       },
     },
-    ManageConsentDetailsView: { on: { ModifyConsent: 'ModifyConsent', BACK: 'ManageConsentsView' } },
-    ModifyConsent: {
+    ManageConsentDetailsView: {
       on: {
         ModificationSuccess: 'ManageConsentResultView.Success',
         ModificationError: 'ManageConsentResultView.Error',

@@ -1,12 +1,11 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { readApiError, useGetDiscountList } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
+import { useSubmission } from '@/shell/forms';
 
 import {
-  clientConsentsKey,
+  stateOf,
   useSaveClientConsentMutation,
   type ClientConsent,
   type ConsentHolder,
@@ -27,30 +26,24 @@ export function useChangeConsent(consent: ClientConsent, holder: ConsentHolder) 
   const { t } = useTranslation('ManageConsentDetailsView');
   const [{ context }, send] = useConsentsActor();
   const isForDiscount = context.discountOf !== undefined;
-  const cache = useQueryClient();
   const hasDiscount = useHasMarketingDiscount(holder.msisdn);
   const restriction = useOwnershipRestrictionAlert();
-  const isGiven = consent.state === 'selected';
+  const isGiven = stateOf(consent) === 'selected';
 
-  const { mutate, isLoading } = useSaveClientConsentMutation(holder, {
-    onSuccess: () => {
-      send('ModificationSuccess');
-      void cache.invalidateQueries({ queryKey: [clientConsentsKey] });
-    },
-    onError: (error) => {
-      if (!isForDiscount && restriction.shouldShowOwnershipRestrictionAlert(readApiError(error).status))
+  const { submit, isSubmitting } = useSubmission(useSaveClientConsentMutation(holder), {
+    onDone: () => send('ModificationSuccess'),
+    onFailed: (error) => {
+      const { status } = readApiError(error);
+      if (!isForDiscount && restriction.shouldShowOwnershipRestrictionAlert(status, holder.msisdn))
         restriction.showOwnershipRestrictionAlert();
       else send('ModificationError');
     },
   });
-  const change = () => {
-    send('ModifyConsent');
-    mutate({ consent, decision: isGiven ? 'not_selected' : 'selected' });
-  };
+  const change = () => submit({ consent, decision: isGiven ? 'not_selected' : 'selected' });
 
   return {
     isGiven,
-    isChanging: isLoading,
+    isChanging: isSubmitting,
     onPress: () => {
       if (isForDiscount || !isGiven || !consent.discountEligible || !hasDiscount) return change();
       showSystemAlert(t('Alert.title'), t('Alert.subtitle'), [

@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useClientConsentsQuery } from '../consents/api/clientConsents';
+import { stateOf, useClientConsentsQuery } from '../consents/api/clientConsents';
 
 /** Leads to the consents that earn a discount. Who has given them all hears when it comes. */
 export function useMarketingConsents(msisdn: string) {
@@ -16,7 +16,7 @@ export function useMarketingConsents(msisdn: string) {
   const { data } = useClientConsentsQuery({ msisdn }, 'marketing');
   const isFocused = useIsFocused();
   const isExpected = useRef(false);
-  const areGiven = data?.consents?.every(({ state }) => state === 'selected') ?? false;
+  const areGiven = data?.consents?.every((consent) => stateOf(consent) === 'selected') ?? false;
 
   useEffect(() => {
     if (!isFocused || !isExpected.current || !areGiven) return;

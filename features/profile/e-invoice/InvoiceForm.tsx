@@ -19,6 +19,7 @@ import { useInvoiceForm } from './useInvoiceForm';
 
 interface InvoiceFormProps {
   msisdn: string;
+  billAccountCode: string;
   otherMsisdns?: string[];
   settings: InvoiceSettings;
   knownEmail: string;

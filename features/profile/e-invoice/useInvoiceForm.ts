@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { readApiError } from '@/core/api';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
-import { CommonRegexps, useInputConfirmation } from '@/shell/forms';
+import { CommonRegexps, useInputConfirmation, useSubmission } from '@/shell/forms';
 
 import { useChangeInvoiceType, type BillType, type InvoiceSettings } from '../api/invoiceSettings';
 import { useZG1Alert } from '../personal-data/useZG1Alert';
@@ -10,6 +10,7 @@ import { useGreenInvoiceActor } from './useGreenInvoiceActor';
 
 interface InvoiceFormOptions {
   msisdn: string;
+  billAccountCode: string;
   settings: InvoiceSettings;
   /** The address that the operator has already. */
   knownEmail: string;
@@ -18,7 +19,7 @@ interface InvoiceFormOptions {
 const defaultBill: BillType = 'summary';
 
 /** What the customer changes about an account's invoices, and its way to the operator. */
-export function useInvoiceForm({ msisdn, settings, knownEmail }: InvoiceFormOptions) {
+export function useInvoiceForm({ msisdn, billAccountCode, settings, knownEmail }: InvoiceFormOptions) {
   const [, send] = useGreenInvoiceActor();
   const { showZG1Alert } = useZG1Alert();
   const restriction = useOwnershipRestrictionAlert();
@@ -37,9 +38,9 @@ export function useInvoiceForm({ msisdn, settings, knownEmail }: InvoiceFormOpti
     CommonRegexps.EMAIL_REGEXP.test(email) && emailConfiguration.validateConfirmationInput();
 
   const end = (isSuccess: boolean) => send({ type: 'GreenInvoiceResultView', process, isSuccess });
-  const { mutate, isLoading } = useChangeInvoiceType(msisdn, {
-    onSuccess: () => end(true),
-    onError: (error) => {
+  const { submit, isSubmitting } = useSubmission(useChangeInvoiceType(msisdn, billAccountCode), {
+    onDone: () => end(true),
+    onFailed: (error) => {
       const { errors, code, status } = readApiError(error);
       if (errors.length === 1 && code === 'unstated_consent') showZG1Alert();
       else if (restriction.shouldShowOwnershipRestrictionAlert(status, msisdn))
@@ -55,7 +56,7 @@ export function useInvoiceForm({ msisdn, settings, knownEmail }: InvoiceFormOpti
     setBillType,
     emailConfiguration,
     canSubmit: settings.status !== 'pending' && isChanged && isEmailValid,
-    isSubmitting: isLoading,
-    submit: () => mutate({ type, email, billType }),
+    isSubmitting,
+    submit: () => submit({ type, email, billType }),
   };
 }

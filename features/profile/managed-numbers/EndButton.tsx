@@ -1,4 +1,5 @@
 import { useTranslation } from '@/core/i18n';
+import { useSubmission } from '@/shell/forms';
 import { PrimaryButton, SecondaryButton } from '@/ui-kit';
 
 import {
@@ -12,19 +13,16 @@ import { useManageNumbersDataActor } from './useManageNumbersDataActor';
 export function EndButton({ connection }: { connection: ConnectedSubscription }) {
   const { t } = useTranslation('ManageNumbersView');
   const [, send] = useManageNumbersDataActor();
-  const { mutate, isLoading } = useEndConnectionMutation();
+  const result = isOwnShared(connection) ? 'SharedNumber' : 'ManageNumber';
+  const { submit, isSubmitting } = useSubmission(useEndConnectionMutation(connection), {
+    onDone: () => send(`${result}Success`),
+    onFailed: () => send(`${result}Error`),
+  });
   const isPending = connection.status === 'pending';
   const Button = isPending ? SecondaryButton : PrimaryButton;
 
-  const end = () => {
-    const result = isOwnShared(connection) ? 'SharedNumber' : 'ManageNumber';
-    mutate(connection, {
-      onSuccess: () => send(`${result}Success`),
-      onError: () => send(`${result}Error`),
-    });
-  };
   return (
-    <Button isLoading={isLoading} onPress={end}>
+    <Button isLoading={isSubmitting} onPress={() => submit()}>
       {t(isPending ? 'ButtonCancel' : 'ButtonDelete')}
     </Button>
   );

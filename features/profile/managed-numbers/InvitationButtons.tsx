@@ -1,28 +1,27 @@
 import { useTranslation } from '@/core/i18n';
+import { useSubmission } from '@/shell/forms';
 import { PrimaryButton, SecondaryButton } from '@/ui-kit';
 
-import { useAnswerInvitationMutation } from '../api/connectedSubscriptions';
+import { useAnswerInvitationMutation, type InvitationAnswer } from '../api/connectedSubscriptions';
 import { useManageNumbersDataActor } from './useManageNumbersDataActor';
+
+const resultOf = (answer: InvitationAnswer) =>
+  answer === 'accepted' ? 'ManageNumber' : 'ManageSharedNumberCancel';
 
 /** Takes or declines a number that somebody wants to have looked after. */
 export function InvitationButtons({ donor }: { donor: string }) {
   const { t } = useTranslation('ManageNumbersView');
   const [, send] = useManageNumbersDataActor();
-  const { mutate, isLoading } = useAnswerInvitationMutation();
-
-  const answer = (status: 'accepted' | 'rejected') => {
-    const result = status === 'accepted' ? 'ManageNumber' : 'ManageSharedNumberCancel';
-    mutate(
-      { msisdn: donor, status },
-      { onSuccess: () => send(`${result}Success`), onError: () => send(`${result}Error`) },
-    );
-  };
+  const { submit, isSubmitting } = useSubmission(useAnswerInvitationMutation(donor), {
+    onDone: (_done, answer) => send(`${resultOf(answer)}Success`),
+    onFailed: (_error, answer) => send(`${resultOf(answer)}Error`),
+  });
   return (
     <>
-      <PrimaryButton marginBottom={16} isLoading={isLoading} onPress={() => answer('accepted')}>
+      <PrimaryButton marginBottom={16} isLoading={isSubmitting} onPress={() => submit('accepted')}>
         {t('ButtonSave')}
       </PrimaryButton>
-      <SecondaryButton isLoading={isLoading} onPress={() => answer('rejected')}>
+      <SecondaryButton isLoading={isSubmitting} onPress={() => submit('rejected')}>
         {t('ButtonCancel')}
       </SecondaryButton>
     </>

@@ -1,5 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { useTranslation } from '@/core/i18n';
 import { ResultScreen } from '@/shell/forms';
 import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
@@ -10,20 +8,14 @@ import { usePersonalDataActor } from './usePersonalDataActor';
 export function AddressEmailResultView() {
   const { t } = useTranslation('AddressEmailResultView');
   const [{ matches }, send] = usePersonalDataActor();
-  const cache = useQueryClient();
   const isDone = !matches('AddressEmailResultView.Error');
   const Icon = isDone ? SuccessIcon : ErrorIcon;
-
-  const leave = () => {
-    void cache.invalidateQueries({ queryKey: ['client-emails'] });
-    send('Exit');
-  };
   return (
     <ResultScreen
       icon={<Icon accessibilityLabel={t(isDone ? 'accessible:SuccessIcon' : 'accessible:ErrorIcon')} />}
       title={t(isDone ? 'Success.Title' : 'Error.Title')}
       button={t(isDone ? 'Success.Button' : 'Error.Button')}
-      onPress={leave}
+      onPress={() => send('Exit')}
     >
       {!isDone && (
         <Typography variant="bodyMedium1" textAlign="center">

@@ -1,6 +1,8 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
+import type { View } from 'react-native';
 
 import { useTranslation } from '@/core/i18n';
+import { focusElement, useScreenReader } from '@/platform/accessibility';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { AccountTile } from '@/shell/context';
 import { Box, Column, Input, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
@@ -8,22 +10,32 @@ import { Box, Column, Input, PrimaryButton, ScrollContainer, Typography } from '
 import { useAddressEmail } from './useAddressEmail';
 import { usePersonalDataActor } from './usePersonalDataActor';
 
+/** In ms. A new field is announced before it takes the focus. */
+const FIELD_ARRIVAL = 500;
+
 /** The form for another contact e-mail. */
 export function AddressEmailView() {
   const { t } = useTranslation('ContactInformationView');
   const [{ context }] = usePersonalDataActor();
   const form = useAddressEmail();
+  const { isScreenReaderEnabled } = useScreenReader();
   const second = useRef<ComponentRef<typeof Input>>(null);
+  const saveButton = useRef<View>(null);
   useEffect(() => {
-    if (form.isConfirming) second.current?.focus();
-  }, [form.isConfirming]);
+    if (!form.isConfirming) return;
+    const timer = setTimeout(() => {
+      if (isScreenReaderEnabled) focusElement(second);
+      else second.current?.focus();
+    }, FIELD_ARRIVAL);
+    return () => clearTimeout(timer);
+  }, [form.isConfirming, isScreenReaderEnabled]);
 
   const field = {
     flex: 0,
     keyboardType: 'email-address',
     autoComplete: 'email',
-    returnKeyType: 'go',
-    onSubmit: form.save,
+    returnKeyType: 'next',
+    onSubmit: () => focusElement(saveButton),
   } as const;
   const named = (label: string) => ({ label, accessibilityLabel: `${label}, ${t('accessible:Required')}` });
 
@@ -56,7 +68,7 @@ export function AddressEmailView() {
         )}
       </Column>
       <Box flex={1} minHeight={24} />
-      <PrimaryButton isLoading={form.isSaving} onPress={form.save}>
+      <PrimaryButton ref={saveButton} isLoading={form.isSaving} onPress={form.save}>
         {t('ButtonSave')}
       </PrimaryButton>
     </ScrollContainer>

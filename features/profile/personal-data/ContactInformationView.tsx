@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useGetClientEmailList } from '@/core/api';
+import { clientEmailsKey, useGetClientEmailList } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 
 import { PersonalDataList } from './PersonalDataList';
@@ -25,6 +25,7 @@ export function ContactInformationView() {
       title={t('Title')}
       description={t('Description')}
       query={emails}
+      queryKey={clientEmailsKey}
       event="email_data_view"
     >
       {(account) => {

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 
-import { useGetClientCorrespondenceAddresses } from '@/core/api';
+import { correspondenceAddressesKey, useGetClientCorrespondenceAddresses } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { Typography } from '@/ui-kit';
 
@@ -17,14 +18,15 @@ export function CorrespondenceListView() {
   const entries = addresses.data?.accounts ?? [];
 
   // A change takes a while to show, and nobody tells when.
-  const refresh = useEffectEvent(() => void addresses.refetch({ cancelRefetch: false }));
-  useEffect(() => refresh(), []);
+  const { refetch } = addresses;
+  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
 
   return (
     <PersonalDataList
       title={t('Title')}
       description={t('Subtitle')}
       query={addresses}
+      queryKey={correspondenceAddressesKey}
       event="correspondence_data_view"
     >
       {(account) => {

@@ -1,46 +1,58 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import type { QueryKey } from '@tanstack/react-query';
+import { useEffect, useEffectEvent, type ReactElement } from 'react';
 
 import { useAccounts } from '@/core/accounts';
 import type { ClientAccount } from '@/core/api';
 import { useEventPublisher, type EventType } from '@/core/events';
 import { AccessibilityTitle } from '@/shell/accessibility';
+import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
 import { LoadFailed } from '@/shell/screens';
-import { Box, ScrollContainer, SkeletonTileWithIcon, Typography } from '@/ui-kit';
+import { LongList, ScrollContainer, SkeletonTileWithIcon, Typography } from '@/ui-kit';
 
 interface PersonalDataListProps {
   title: string;
   description: string;
   query: { isLoading: boolean; data?: unknown; refetch: () => unknown };
+  queryKey: QueryKey;
   /** Reported once for each visit. */
   event: EventType;
-  children: (account: ClientAccount) => ReactNode;
+  children: (account: ClientAccount) => ReactElement;
 }
 
+const keyOf = ({ billAccountCode }: ClientAccount) => billAccountCode;
+
 /** One kind of data, account by account. */
-export function PersonalDataList({ title, description, query, event, children }: PersonalDataListProps) {
+export function PersonalDataList({ query, queryKey, event, children, ...texts }: PersonalDataListProps) {
   const { authorizedAccounts, isLoading } = useAccounts();
   const { publishEventWitchBillAccountCodes } = useEventPublisher();
+  const isFocused = useIsFocused();
   const report = useEffectEvent(() =>
-    publishEventWitchBillAccountCodes(
-      event,
-      authorizedAccounts.map(({ billAccountCode }) => billAccountCode),
-    ),
+    publishEventWitchBillAccountCodes(event, authorizedAccounts.map(keyOf)),
   );
-  useEffect(() => report(), []);
+  useEffect(() => {
+    if (isFocused) report();
+  }, [isFocused]);
+  useRefetchWhenNotificationsDisabled(queryKey);
 
   const isWaiting = isLoading || query.isLoading;
   if (!isWaiting && !query.data) return <LoadFailed onRetry={() => void query.refetch()} />;
   return (
-    <ScrollContainer>
-      <AccessibilityTitle>{title}</AccessibilityTitle>
-      <Typography variant="bodyMedium1" marginTop={8} marginBottom={24}>
-        {description}
-      </Typography>
-      {isWaiting ? (
-        <SkeletonTileWithIcon />
-      ) : (
-        authorizedAccounts.map((account) => <Box key={account.billAccountCode}>{children(account)}</Box>)
-      )}
+    <ScrollContainer noScroll>
+      <LongList
+        data={isWaiting ? [] : authorizedAccounts}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => children(item)}
+        ListHeaderComponent={
+          <>
+            <AccessibilityTitle>{texts.title}</AccessibilityTitle>
+            <Typography variant="bodyMedium1" marginTop={8} marginBottom={24}>
+              {texts.description}
+            </Typography>
+          </>
+        }
+        ListEmptyComponent={isWaiting ? <SkeletonTileWithIcon /> : null}
+      />
     </ScrollContainer>
   );
 }

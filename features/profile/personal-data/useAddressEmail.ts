@@ -13,7 +13,6 @@ import { usePersonalDataActor } from './usePersonalDataActor';
 export function useAddressEmail() {
   const { t } = useTranslation('ContactInformationView');
   const [{ context }, send] = usePersonalDataActor();
-  const { mutateAsync: save } = useSubscriptionEmailMutation(context.account?.billAccountCode);
   const tellRefusal = useChangeRefusal(context.account);
   const { showDefaultAlert } = useAlert();
   const [email, setEmail] = useState(context.email ?? '');
@@ -21,10 +20,11 @@ export function useAddressEmail() {
   const [isConfirming, setConfirming] = useState(false);
   const [isChecked, setChecked] = useState(false);
 
-  const { submit, isSubmitting } = useSubmission(() => save({ email }), {
+  const change = useSubscriptionEmailMutation(context.account?.billAccountCode);
+  const { submit, isSubmitting } = useSubmission(change, {
     onDone: () => send('ModificationSuccess'),
-    onFailed: (error) => {
-      if (codeOf(error) === OTP_VERIFICATION_NEEDED) send({ type: 'OtpVerificationRequired', email });
+    onFailed: (error, { email: sent }) => {
+      if (codeOf(error) === OTP_VERIFICATION_NEEDED) send({ type: 'OtpVerificationRequired', email: sent });
       else if (!tellRefusal(error)) showDefaultAlert();
     },
   });
@@ -55,7 +55,7 @@ export function useAddressEmail() {
       if (!isConfirming) {
         setConfirming(true);
         setChecked(false);
-      } else if (!confirmationError) submit();
+      } else if (!confirmationError) submit({ email });
     },
   };
 }

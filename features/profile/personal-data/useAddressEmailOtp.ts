@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { CLIENT_LOCKED } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { INVALID_CODE, OTP_VERIFICATION_NEEDED } from '@/core/store';
+import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 
 import { useSubscriptionEmailMutation } from './api/accountEmail';
@@ -16,15 +17,15 @@ export function useAddressEmailOtp() {
   const { t } = useTranslation('AddressEmailOtpView');
   const [{ context }, send] = usePersonalDataActor();
   const { email = '', account } = context;
-  const { mutateAsync: save } = useSubscriptionEmailMutation(account?.billAccountCode);
   const tellRefusal = useChangeRefusal(account);
+  const { showDefaultAlert } = useAlert();
   const [invalidMessage, setInvalidMessage] = useState<string>();
   /** Each code that is sent begins with empty boxes. */
   const [codesSent, setCodesSent] = useState(1);
 
-  const { submit, isSubmitting } = useSubmission((otp: string | undefined) => save({ email, otp }), {
+  const { submit, isSubmitting } = useSubmission(useSubscriptionEmailMutation(account?.billAccountCode), {
     onDone: () => send('ModificationSuccess'),
-    onFailed: (error) => {
+    onFailed: (error, { otp }) => {
       switch (codeOf(error)) {
         case OTP_VERIFICATION_NEEDED:
           return setCodesSent(codesSent + 1);
@@ -33,13 +34,16 @@ export function useAddressEmailOtp() {
         case CLIENT_LOCKED:
           return setInvalidMessage(t('Error.TooManyAttempts'));
         default:
-          if (!tellRefusal(error)) send('ModificationError');
+          if (tellRefusal(error)) return;
+          // The last code may still be good when no new one could be sent.
+          if (otp) send('ModificationError');
+          else showDefaultAlert();
       }
     },
   });
   const start = (otp?: string) => {
     setInvalidMessage(undefined);
-    submit(otp);
+    submit({ email, otp });
   };
 
   return {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { usePostClientCorrespondenceAddress, type CorrespondenceAddress } from '@/core/api';
+import { OwnershipModel, usePostClientCorrespondenceAddress, type CorrespondenceAddress } from '@/core/api';
 import { CommonRegexps, useSubmission } from '@/shell/forms';
 
 import { addressFormOf, addressProblem } from './addressFields';
@@ -20,18 +20,17 @@ export function useCorrespondenceAddressForm() {
   const [values, setValues] = useState(draft);
   const [active, setActive] = useState<Name>();
   const [checked, setChecked] = useState<Name[]>([]);
-  const tellRefusal = useChangeRefusal(account);
-  const { mutateAsync: save } = usePostClientCorrespondenceAddress(account?.billAccountCode ?? '');
+  const isRestricted = account?.ownershipModel === OwnershipModel.RESTRICTED;
+  const tellRefusal = useChangeRefusal(isRestricted ? account : undefined);
 
-  const { submit, isSubmitting } = useSubmission(
-    () => save({ type, ...Object.fromEntries(names.map((name) => [name, (values[name] ?? '').trim()])) }),
-    {
-      onDone: () => send('ModificationSuccess'),
-      onFailed: (error) => {
-        if (!tellRefusal(error)) send({ type: 'ModificationFailure', draft: values });
-      },
+  const change = usePostClientCorrespondenceAddress(account?.billAccountCode ?? '');
+  const { submit, isSubmitting } = useSubmission(change, {
+    onDone: () => send('ModificationSuccess'),
+    onFailed: (error, { type: _type, ...draft }) => {
+      if (!tellRefusal(error)) send({ type: 'ModificationFailure', draft });
     },
-  );
+  });
+  const trimmed = () => Object.fromEntries(names.map((name) => [name, (values[name] ?? '').trim()]));
 
   const { street = '', streetName = '', city = '', postalCode = '' } = values;
   const suggestions = useAddressSuggestions(fields.find(({ name }) => name === active)?.suggests, {
@@ -57,7 +56,7 @@ export function useCorrespondenceAddressForm() {
     isSaving: isSubmitting,
     save: () => {
       setChecked(names);
-      if (fields.every((field) => !addressProblem(field, values[field.name]))) submit();
+      if (fields.every((field) => !addressProblem(field, values[field.name]))) submit({ type, ...trimmed() });
     },
   };
 }

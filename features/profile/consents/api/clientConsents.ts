@@ -1,24 +1,30 @@
 import {
   api,
+  clientDiscountsKey,
   DEFAULT_API_STALE_TIME,
   getFrom,
   sendTo,
+  singleConsentKey,
   useApiMutation,
   useApiQuery,
-  type ApiMutationOptions,
   type Consent,
 } from '@/core/api';
 
 /** What the customer has answered; "no_info" while a change is under way. */
 export type ConsentState = 'selected' | 'not_selected' | 'no_info';
 
-export interface ClientConsent extends Consent {
-  level: string;
-  state: ConsentState;
+export interface ClientConsent extends Pick<Consent, 'id'>, Partial<Omit<Consent, 'id'>> {
+  level?: string;
+  /** Read it with `stateOf`. */
+  state?: string;
   summary?: string;
   /** Whoever withdraws it loses the marketing discount. */
   discountEligible?: boolean;
 }
+
+/** Any other word is no answer yet. */
+export const stateOf = ({ state }: ClientConsent): ConsentState =>
+  state === 'selected' || state === 'not_selected' ? state : 'no_info';
 
 /** Whose consents: those of a number or, without one, those of the account. */
 export interface ConsentHolder {
@@ -31,7 +37,7 @@ const addressOf = ({ msisdn, accountId = '' }: ConsentHolder) =>
     ? api`/api/v1/subscription/${msisdn}/consents`
     : api`/api/v1/account/billing-account/${accountId}/consents`;
 
-export const clientConsentsKey = 'client-consents';
+const clientConsentsKey = 'client-consents';
 
 /** The operator knows which consents earn a discount: those of "marketing". Their own types may be any. */
 export type ConsentPurpose = 'marketing';
@@ -54,10 +60,10 @@ export interface ConsentChange {
   decision: 'selected' | 'not_selected';
 }
 
-export const useSaveClientConsentMutation = (
-  holder: ConsentHolder,
-  options: ApiMutationOptions<ConsentChange>,
-) =>
+/** What tells of a consent, here and elsewhere. The operator takes a while to decide: then it is stale once more. */
+export const keysOfConsents = [[clientConsentsKey], singleConsentKey, clientDiscountsKey];
+
+export const useSaveClientConsentMutation = (holder: ConsentHolder) =>
   useApiMutation<ConsentChange>(
     ['save-client-consent', holder],
     sendTo(
@@ -67,5 +73,5 @@ export const useSaveClientConsentMutation = (
         consentDecisions: [{ id, documentId, type: consentType, level, decision }],
       }),
     ),
-    options,
+    { makesStale: keysOfConsents },
   );

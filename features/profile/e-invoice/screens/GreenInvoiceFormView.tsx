@@ -24,6 +24,7 @@ export function GreenInvoiceFormView() {
       // Starts anew when the operator's answer has changed.
       key={[type, status, billType, email].join()}
       msisdn={msisdn}
+      billAccountCode={billAccountCode}
       otherMsisdns={account?.otherMsisdns}
       settings={settings}
       knownEmail={email || contact?.email || ''}

@@ -1,6 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
-
-import { refreshInvoiceTypes } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
 import { ResultScreen } from '@/shell/forms';
@@ -11,14 +8,12 @@ import { useGreenInvoiceActor } from '../useGreenInvoiceActor';
 /** Whether the operator has taken the change. */
 export function GreenInvoiceResultView() {
   const { t } = useTranslation('GreenInvoiceResultView');
-  const cache = useQueryClient();
   const [{ context }, send] = useGreenInvoiceActor();
   const { isSuccess, process, isForDiscount } = context;
   const outcome = isSuccess ? 'Success' : 'Error';
   const Icon = isSuccess ? SuccessIcon : ErrorIcon;
 
   const close = () => {
-    if (isSuccess) void refreshInvoiceTypes(cache);
     if (isSuccess && isForDiscount)
       showSystemAlert(t('DiscountsListView:Alert.title'), t('DiscountsListView:Alert.description'), [
         { text: t('DiscountsListView:Alert.close'), style: 'cancel' },

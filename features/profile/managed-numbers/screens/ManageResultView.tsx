@@ -1,30 +1,16 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
-
-import { refreshClientStartupData } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { ResultScreen } from '@/shell/forms';
 import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
 
-import { isOwnShared, refreshConnectedSubscriptions } from '../../api/connectedSubscriptions';
+import { isOwnShared } from '../../api/connectedSubscriptions';
 import { useManageNumbersDataActor } from '../useManageNumbersDataActor';
 
 /** Whether a number has been taken, declined or given up. */
 export function ManageResultView() {
   const { t } = useTranslation('ManageNumberResultView');
-  const cache = useQueryClient();
   const [{ context, matches }, send] = useManageNumbersDataActor();
   const { connection } = context;
-
-  // Whichever way the customer leaves: the numbers may be others now.
-  useEffect(
-    () => () => {
-      void refreshConnectedSubscriptions(cache);
-      void refreshClientStartupData(cache);
-    },
-    [cache],
-  );
   if (!connection) return null;
 
   const isDeclined = matches('ManageSharedNumberCancelResult');

@@ -1,4 +1,5 @@
-import { api, sendTo, useApiMutation } from '@/core/api';
+import { api, clientEmailsKey, sendTo, useApiMutation } from '@/core/api';
+import { accountEmailKey } from '@/features/payments';
 
 export interface EmailChange {
   email: string;
@@ -10,4 +11,5 @@ export const useSubscriptionEmailMutation = (billAccountCode = '') =>
   useApiMutation<EmailChange>(
     ['subscription-email', billAccountCode],
     sendTo('POST', () => api`/api/v1/account/billing-account/${billAccountCode}/email`),
+    { makesStale: [clientEmailsKey, accountEmailKey(billAccountCode)] },
   );

@@ -8,8 +8,10 @@ import { useContacts } from '@/shell/contacts';
 import { ContextOption } from '@/shell/context';
 import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
 import {
+  BottomBar,
   Box,
   IconInformationTile,
+  LongList,
   MegaphoneIcon,
   PrimaryButton,
   RadioGroup,
@@ -24,11 +26,12 @@ import { useSharingDataActor } from '../useSharingDataActor';
 function NothingToShare() {
   const { t } = useTranslation('SelectSharingMsisdnView');
   return (
-    <>
+    <ScrollContainer>
+      <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
       <IconInformationTile icon={<MegaphoneIcon />} title={t('Tile.Title')} content={t('Tile.Description')} />
       <Box flex={1} minHeight={32} />
       <ManagedNumbersButton />
-    </>
+    </ScrollContainer>
   );
 }
 
@@ -42,29 +45,33 @@ function NumberChoice({ numbers, onChoose }: NumberChoiceProps) {
   const { getContactName } = useContacts();
   const [chosen, choose] = useState(numbers[0] ?? '');
   return (
-    <>
-      <Typography variant="bodyMedium1">{t('Numbers')}</Typography>
-      <RadioGroup framed accessibilityLabel={t('Numbers')} value={chosen} onPress={choose}>
-        {numbers.map((msisdn) => (
-          <ContextOption
-            key={msisdn}
-            value={msisdn}
-            label={formatMsisdn(msisdn)}
-            name={getContactName(msisdn)}
-          />
-        ))}
+    <ScrollContainer noScroll>
+      <RadioGroup framed flex={1} accessibilityLabel={t('Numbers')} value={chosen} onPress={choose}>
+        <LongList
+          data={numbers}
+          keyExtractor={(msisdn) => msisdn}
+          renderItem={({ item }) => (
+            <ContextOption value={item} label={formatMsisdn(item)} name={getContactName(item)} />
+          )}
+          ListHeaderComponent={
+            <>
+              <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
+              <Typography variant="bodyMedium1">{t('Numbers')}</Typography>
+            </>
+          }
+        />
       </RadioGroup>
-      <Box flex={1} minHeight={32} />
-      <PrimaryButton disabled={!numbers.includes(chosen)} onPress={() => onChoose(chosen)}>
-        {t('Button')}
-      </PrimaryButton>
-    </>
+      <BottomBar>
+        <PrimaryButton disabled={!numbers.includes(chosen)} onPress={() => onChoose(chosen)}>
+          {t('Button')}
+        </PrimaryButton>
+      </BottomBar>
+    </ScrollContainer>
   );
 }
 
 /** Which number to share: each that is not shared with anybody yet. */
 export function SelectSharingMsisdnView() {
-  const { t } = useTranslation('SelectSharingMsisdnView');
   const [, send] = useSharingDataActor();
   const { authorizedMsisdns } = useAccounts();
   const { data, isLoading, refetch } = useConnectedSubscriptionsQuery();
@@ -73,17 +80,11 @@ export function SelectSharingMsisdnView() {
   if (!data) return <LoadFailed onRetry={() => void refetch()} />;
   const taken = new Set(data.subscriptions?.map(({ donor }) => donor));
   const free = authorizedMsisdns.filter((msisdn) => !taken.has(msisdn));
+  if (free.length === 0) return <NothingToShare />;
   return (
-    <ScrollContainer>
-      <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
-      {free.length > 0 ? (
-        <NumberChoice
-          numbers={free}
-          onChoose={(selectedNumberToShare) => send({ type: 'SelectedNumberToShare', selectedNumberToShare })}
-        />
-      ) : (
-        <NothingToShare />
-      )}
-    </ScrollContainer>
+    <NumberChoice
+      numbers={free}
+      onChoose={(selectedNumberToShare) => send({ type: 'SelectedNumberToShare', selectedNumberToShare })}
+    />
   );
 }

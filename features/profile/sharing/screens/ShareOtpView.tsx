@@ -4,8 +4,8 @@ import { formatMaskedMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useScreenReader } from '@/platform/accessibility';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { ResendButton, useSmsCode } from '@/shell/forms';
-import { MultiInput, ScrollContainer, Typography } from '@/ui-kit';
+import { useSmsCode } from '@/shell/forms';
+import { MultiInput, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import { useNumberSharing } from '../useNumberSharing';
 import { useSharingDataActor } from '../useSharingDataActor';
@@ -29,7 +29,7 @@ export function ShareOtpView() {
   const submit = (code: string) => {
     if (!scope || isSharing || code.length !== CODE_LENGTH) return;
     setInvalid(false);
-    share(scope, code);
+    share({ ...scope, otp: code });
   };
   useSmsCode(CODE_LENGTH, submit);
 
@@ -50,9 +50,9 @@ export function ShareOtpView() {
         disabled={isSharing}
         isScreenReaderEnabled={isScreenReaderEnabled}
       />
-      <ResendButton isLoading={isSharing} onPress={() => scope && share(scope)}>
+      <SecondaryButton isLoading={isSharing} onPress={() => scope && share(scope)}>
         {t('SendAgain')}
-      </ResendButton>
+      </SecondaryButton>
     </ScrollContainer>
   );
 }

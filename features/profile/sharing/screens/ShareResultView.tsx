@@ -1,11 +1,8 @@
-import { useQueryClient } from '@tanstack/react-query';
-
 import { formatMsisdn } from '@/core/format';
 import { Trans, useTranslation } from '@/core/i18n';
 import { ResultScreen } from '@/shell/forms';
 import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
 
-import { refreshConnectedSubscriptions } from '../../api/connectedSubscriptions';
 import { useSharingDataActor } from '../useSharingDataActor';
 
 const reasons: Partial<Record<string, string>> = {
@@ -18,14 +15,8 @@ const reasons: Partial<Record<string, string>> = {
 /** The invitation is on its way, or why it is not. */
 export function ShareResultView() {
   const { t } = useTranslation('ShareResultView');
-  const cache = useQueryClient();
   const [{ context, matches }, send] = useSharingDataActor();
   const { selectedNumberToShare, shareContactFor, errorCode } = context;
-
-  const goOn = (event: 'Next' | 'TryAgain') => {
-    void refreshConnectedSubscriptions(cache);
-    send(event);
-  };
 
   if (matches('ShareResultView.Error')) {
     const reason = reasons[errorCode ?? ''];
@@ -34,7 +25,7 @@ export function ShareResultView() {
         icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
         title={t(`Error.${reason ?? 'Default'}.Title`)}
         button={t(reason ? 'Button.Error' : 'Button.Success')}
-        onPress={() => goOn('TryAgain')}
+        onPress={() => send('TryAgain')}
       >
         <Typography variant="bodyMedium1" textAlign="center">
           {t(`Error.${reason ?? 'Default'}.Subtitle`)}
@@ -47,7 +38,7 @@ export function ShareResultView() {
       icon={<SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />}
       title={t('Title')}
       button={t('Button.Success')}
-      onPress={() => goOn('Next')}
+      onPress={() => send('Next')}
     >
       <Typography variant="bodyMedium1" textAlign="center">
         <Trans
