@@ -13,6 +13,8 @@ test('a new contact e-mail is proven with a code', async ({ page, operator }) =>
   await page.getByRole('button', { name: 'Zapisz' }).click();
   await page.getByLabel(/^Potwierdź adres/).fill('nowa@example.com');
   await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Zapisz' })).toBeFocused();
+  await page.keyboard.press('Enter');
 
   const code = page.getByLabel(/cyfrę kodu numer 1 /);
   await code.fill('0000');
