@@ -71,6 +71,26 @@ const visits: Visit[] = [
       await odd(() => press(page, /600 100 101/));
     },
   },
+  {
+    feature: 'care',
+    screens: async (page, odd) => {
+      await odd(() => tab(page, /Pomoc/));
+      await odd(() => press(page, 'Punkty obsługi'));
+      await press(page, 'Szukaj tutaj');
+      await press(page, 'Pokaż listę');
+      await page.evaluate(() => window.simulatedDevice!.pressBack!());
+      await press(page, 'Wstecz');
+      await odd(() => press(page, /Skrzynka kontaktowa/));
+    },
+  },
+  {
+    feature: 'pay-TV',
+    screens: async (page, odd) => {
+      await tab(page, /Profil/);
+      await press(page, 'Ustawienia');
+      await odd(() => press(page, /^Zarządzaj wyświetlaniem/));
+    },
+  },
 ];
 
 for (const [damage, change] of Object.entries(damages)) {

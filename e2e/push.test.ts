@@ -25,7 +25,7 @@ test('messages that are none open nothing and break nothing', async ({ page, ope
       notification: { title: 'SECRET'.repeat(10_000) },
       data: { operation: 'payment', deeplink: 'app://home' },
     },
-    { notification: {}, data: { deeplink: 'app://SECRET?id=SECRET' } },
+    { notification: {}, data: { deeplink: 'app://nowosci?id=SECRET' } },
     { notification: {}, data: { deeplink: 'javascript:alert("SECRET")' } },
     { messageId: 5, sentTime: 'SECRET', data: { operation: ['SECRET'], subscription: '../../SECRET' } },
   ]) {
