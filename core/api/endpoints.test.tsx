@@ -1,6 +1,5 @@
 import { act, waitFor } from '@testing-library/react-native';
 
-import { useSSOBillAccountAuthMutation, useSSOInstallmentAuthMutation } from './accountAuthorisation';
 import {
   useInstallmentsAdditionalVerificationMutation,
   useSSOContactDataMutation,
@@ -10,7 +9,6 @@ import { usePaymentInvoiceTypeQuery } from './billingDetails';
 import { useGetPaymentReprintDocument } from './documentReprints';
 import { useFinancialDocumentsQuery } from './financialDocuments';
 import { useAuthorizationSSOMutation, useOtpSSOMutation } from './numberAuthorisation';
-import { useEPasswordChangeMutation, usePatchZorvokod } from './numberPasswords';
 import { useMsisdnDetailsQuery, usePackagesUsageQuery } from './packages';
 import { usePaymentHistoryQuery } from './paymentHistory';
 import { lastRequest, operator, renderApiHook } from './testing/renderApiHook';
@@ -98,20 +96,6 @@ test.each<[string, () => { run: (variables: never) => Promise<unknown> }, unknow
     { otp: '1', personalId, password: '' },
   ],
   [
-    'the confirmation of an agreement',
-    () => useSSOInstallmentAuthMutation(),
-    { installmentId: '1/2/3', otp: '1', personalId },
-    'PUT /api/v1/sso/account/installment/1_2_3',
-    { personalId, otp: '1', installmentId: '1/2/3' },
-  ],
-  [
-    'the confirmation of an account',
-    () => useSSOBillAccountAuthMutation(),
-    { accountId: 'A', otp: '1', personalId },
-    'PUT /api/v1/sso/account/billing-account/A',
-    { personalId, otp: '1' },
-  ],
-  [
     'the question where a code for a number can go',
     () => useSSOContactDataMutation(),
     { item: { value: '+48 790 500 500', type: 'msisdn' } },
@@ -136,13 +120,6 @@ test.each<[string, () => { run: (variables: never) => Promise<unknown> }, unknow
     'POST /api/v1/sso/account/installment/1_2/additional-verification',
     { personalId, contactType: 'sms', installmentId: '1/2' },
   ],
-  [
-    'a new code, and nothing else',
-    () => usePatchZorvokod('48790500500'),
-    { old: 'a', new: 'b', typed: '12345' },
-    'PATCH /api/v1/subscription/48790500500/zorvokod',
-    { old: 'a', new: 'b' },
-  ],
 ])('sends %s', async (_name, useEndpoint, variables, line, sent) => {
   const { result } = renderApiHook(useEndpoint);
   await act(() => result.current.run(variables as never));
@@ -160,14 +137,6 @@ test('an item that has no such step is refused here', async () => {
     ),
   );
   expect(operator).not.toHaveBeenCalled();
-});
-
-test('the e-password changes without the token, whatever the caller says', async () => {
-  const { result } = renderApiHook(() =>
-    useEPasswordChangeMutation('48790500500', { ensureAuthenticated: true }),
-  );
-  await act(() => result.current.run({ old: 'a', new: 'b' }));
-  expect(lastRequest().headers).not.toHaveProperty('Authorization');
 });
 
 test('the usage history goes on where the operator says, and ends with its last page', async () => {

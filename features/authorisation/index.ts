@@ -1,3 +1,3 @@
 export { trustedDevicesGroup } from './devices/TrustedDevicesGroup';
-export { ssoAuthorizationGroup } from './numbers/SsoAuthorizationGroup';
-export { securityGroup } from './security/SecurityGroup';
+export { ssoAuthorizationGroup } from './SsoAuthorizationGroup';
+export { authorisationScreens } from './AuthorisationScreens';

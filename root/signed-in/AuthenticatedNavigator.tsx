@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { RegulationsAcceptanceState } from '@/core/api';
 import { useFeatureFlag } from '@/core/flags';
 import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
-import { securityGroup } from '@/features/authorisation';
+import { authorisationScreens } from '@/features/authorisation';
 import { customerServiceInboxGroup, helpPageScreens, payTvScreens, salesPointsGroup } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
 import { esimGroup, simRegistrationGroup } from '@/features/esim';
@@ -81,7 +81,7 @@ const screens = [
   ...simRegistrationGroup,
   ...discountScreens,
   ...greenInvoiceScreens,
-  ...securityGroup,
+  ...authorisationScreens,
   ...productsGroup,
   ...limitScreens,
   ...tariffScreens,

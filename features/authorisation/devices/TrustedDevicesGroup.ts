@@ -12,17 +12,9 @@ declare module '@/shell/navigation/routes' {
 
 /** Making a device trusted, and changing where its codes go, as the onboarding machine's `TrustedDevicesProcess` leads. */
 export const trustedDevicesGroup = [
-  screen('TrustedDeviceAuthorizationView', () => import('./screens/TrustedDeviceAuthorizationView')),
-  screen('NewTrustedDeviceAuthorizationView', () => import('./screens/NewTrustedDeviceAuthorizationView')),
-  screen(
-    'TrustedDeviceTwoStepVerificationView',
-    () => import('./screens/TrustedDeviceTwoStepVerificationView'),
-  ),
-  screen('TrustedDeviceOtpView', () => import('./screens/TrustedDeviceOtpView')),
-  screen(
-    'TrustedDeviceResultView',
-    () => import('./screens/TrustedDeviceResultView'),
-    {},
-    { success: false },
-  ),
+  screen('TrustedDeviceAuthorizationView', () => import('./TrustedDeviceAuthorizationView')),
+  screen('NewTrustedDeviceAuthorizationView', () => import('./NewTrustedDeviceAuthorizationView')),
+  screen('TrustedDeviceTwoStepVerificationView', () => import('./TrustedDeviceTwoStepVerificationView')),
+  screen('TrustedDeviceOtpView', () => import('./TrustedDeviceOtpView')),
+  screen('TrustedDeviceResultView', () => import('./TrustedDeviceResultView'), {}, { success: false }),
 ];

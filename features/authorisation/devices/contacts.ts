@@ -1,7 +1,7 @@
 import { formatMaskedMsisdn, formatMsisdnWithPrefix } from '@/core/format';
 import { TrustedDeviceContactType, type TrustedDeviceInfo } from '@/core/store';
 
-import type { ContactRequest } from './api/verificationContact';
+import type { ContactRequest } from './api';
 
 /** The nine digits or stars of a number, as a field beside the country code shows them. */
 export const toNationalNumber = (msisdn: string) => formatMaskedMsisdn(msisdn).replaceAll(' ', '');

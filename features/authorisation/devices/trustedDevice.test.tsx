@@ -17,10 +17,10 @@ import type { FlowPath, OnboardingEvent, onboardingMachine } from '@/shell/machi
 import { renderScreen } from '@/test/renderScreen';
 import { SystemAlertHost } from '@/ui-kit';
 
-import { NewTrustedDeviceAuthorizationView } from './screens/NewTrustedDeviceAuthorizationView';
-import { TrustedDeviceAuthorizationView } from './screens/TrustedDeviceAuthorizationView';
-import { TrustedDeviceOtpView } from './screens/TrustedDeviceOtpView';
-import { TrustedDeviceResultView } from './screens/TrustedDeviceResultView';
+import { NewTrustedDeviceAuthorizationView } from './NewTrustedDeviceAuthorizationView';
+import { TrustedDeviceAuthorizationView } from './TrustedDeviceAuthorizationView';
+import { TrustedDeviceOtpView } from './TrustedDeviceOtpView';
+import { TrustedDeviceResultView } from './TrustedDeviceResultView';
 
 // Answers arrive by themselves; what they change on the screen belongs to the test.
 notifyManager.setNotifyFunction((notify) => act(notify));

@@ -9,13 +9,11 @@ import {
   useAddTrustedDeviceMutation,
   useSendOtpTrustedDeviceMutation,
   type TrustedDeviceDescriptor,
-} from './api/trustedDevice';
-import {
   useAddContactMutation,
   useChangeContactOTPMutation,
   useSendOTPChangeContactMutation,
   type ContactRequest,
-} from './api/verificationContact';
+} from './api';
 import { toContactRequest } from './contacts';
 import { useThisDevice } from './useThisDevice';
 

@@ -4,7 +4,7 @@ import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
 import { toTrustedDeviceInfo } from '@/shell/session';
 
-import { useSendOtpTrustedDeviceMutation } from './api/trustedDevice';
+import { useSendOtpTrustedDeviceMutation } from './api';
 import { isLockedOut, useCommonTrustedDevice } from './useCommonTrustedDevice';
 import { useThisDevice } from './useThisDevice';
 

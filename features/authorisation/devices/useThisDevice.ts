@@ -1,6 +1,6 @@
 import { selectDeviceId, selectDeviceInfo, useAppSelector } from '@/core/store';
 
-import type { TrustedDeviceDescriptor } from './api/trustedDevice';
+import type { TrustedDeviceDescriptor } from './api';
 
 /** This installation, as requests name it. */
 export function useThisDevice(): TrustedDeviceDescriptor {

@@ -11,7 +11,7 @@ import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
 
-import { useAddContactMutation, useContactAvailabilityMutation } from './api/verificationContact';
+import { useAddContactMutation, useContactAvailabilityMutation } from './api';
 import { isLockedOut, useCommonTrustedDevice } from './useCommonTrustedDevice';
 import { useThisDevice } from './useThisDevice';
 

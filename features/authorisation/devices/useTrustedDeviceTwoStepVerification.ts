@@ -3,7 +3,7 @@ import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
 
-import { useContactAvailabilityMutation, useSendOTPChangeContactMutation } from './api/verificationContact';
+import { useContactAvailabilityMutation, useSendOTPChangeContactMutation } from './api';
 import { useCommonTrustedDevice } from './useCommonTrustedDevice';
 import { useThisDevice } from './useThisDevice';
 

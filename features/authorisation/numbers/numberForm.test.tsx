@@ -3,8 +3,8 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { selectSsoSecret } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
 
-import { AuthorizationSSOView } from './screens/AuthorizationSSOView';
-import { refusal, renderStep } from './testing/renderStep';
+import { AuthorizationSSOView } from './AuthorizationSSOView';
+import { refusal, renderStep } from '../testing/renderStep';
 
 const personalId = '90010112349';
 const verification = 'POST /api/v2/sso/account/subscription/48600100105/verification';

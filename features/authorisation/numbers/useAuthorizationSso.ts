@@ -16,8 +16,8 @@ import { flags } from '@/ui-kit';
 import { useFailureReport } from './useFailureReport';
 import { useNumberForm } from './useNumberForm';
 import { useNumberProof } from './useNumberProof';
-import { useSsoCommonErrors } from './useSsoCommonErrors';
-import { useSsoContactData } from './useSsoContactData';
+import { useSsoCommonErrors } from '../useSsoCommonErrors';
+import { useSsoContactData } from '../useSsoContactData';
 
 const { prefix } = flags.pl;
 

@@ -1,6 +1,6 @@
 import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 
-import type { TrustedDevice } from './api/trustedDevices';
+import type { TrustedDevice } from './api';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -16,15 +16,15 @@ const security = { titleKey: 'ViewTitles:Security' };
 
 /** How the customer signs in, and on what: the security settings and what they open. */
 export const securityGroup = [
-  screen('SecurityView', () => import('./screens/SecurityView'), security),
+  screen('SecurityView', () => import('./SecurityView'), security),
   loadedScreen(
     'SecurityGroup',
     lateScreen(() => import('./SecurityNavigator').then((m) => m.SecurityNavigator)),
     { headerShown: false },
   ),
-  screen('TwoStepVerificationView', () => import('./screens/TwoStepVerificationView'), security),
-  screen('TrustedDevicesListView', () => import('./screens/TrustedDevicesListView'), security),
-  screen('TrustedDeviceDetailsView', () => import('./screens/TrustedDeviceDetailsView'), {
+  screen('TwoStepVerificationView', () => import('./TwoStepVerificationView'), security),
+  screen('TrustedDevicesListView', () => import('./TrustedDevicesListView'), security),
+  screen('TrustedDeviceDetailsView', () => import('./TrustedDeviceDetailsView'), {
     titleKey: 'TrustedDevicesListView:Title',
   }),
 ];

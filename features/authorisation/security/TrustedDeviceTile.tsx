@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/shell/navigation';
 import { AndroidIcon, IOSIcon, SimpleTile, Typography, WebIcon } from '@/ui-kit';
 
-import { nameOf, type TrustedDevice } from './api/trustedDevices';
+import { nameOf, type TrustedDevice } from './api';
 
 const systemIcons: Partial<Record<string, typeof IOSIcon>> = {
   ios: IOSIcon,

@@ -5,10 +5,10 @@ import type { ReactElement } from 'react';
 import { savePinSaved, SSOLoginSubtype, storeToken, switchSsoLoginSubtype } from '@/core/store';
 import { renderScreen } from '@/test/renderScreen';
 
-import type { TrustedDevice } from './api/trustedDevices';
-import { SecurityView } from './screens/SecurityView';
-import { TrustedDeviceDetailsView } from './screens/TrustedDeviceDetailsView';
-import { TrustedDevicesListView } from './screens/TrustedDevicesListView';
+import type { TrustedDevice } from './api';
+import { SecurityView } from './SecurityView';
+import { TrustedDeviceDetailsView } from './TrustedDeviceDetailsView';
+import { TrustedDevicesListView } from './TrustedDevicesListView';
 
 // Answers arrive by themselves; what they change on the screen belongs to the test.
 notifyManager.setNotifyFunction((notify) => act(notify));

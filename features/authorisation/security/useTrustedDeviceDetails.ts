@@ -6,7 +6,7 @@ import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { useLogout } from '@/shell/session';
 
-import { nameOf, useDeleteTrustedDeviceMutation, type TrustedDevice } from './api/trustedDevices';
+import { nameOf, useDeleteTrustedDeviceMutation, type TrustedDevice } from './api';
 
 /** Takes a device from the trusted ones, after a question. Whoever removes this one is signed out. */
 export function useTrustedDeviceDetails(device: TrustedDevice) {

@@ -14,9 +14,9 @@ import {
 } from '@/core/store';
 import { useLoginActor } from '@/shell/machines';
 
-import { navigateToNoInternetViewOnNetworkFail } from '../hooks/navigateToNoInternetViewOnNetworkFail';
-import { useAttempt, type Attempt } from '../hooks/useAttempt';
-import { withTimeLimit } from '../hooks/withTimeLimit';
+import { navigateToNoInternetViewOnNetworkFail } from '../navigateToNoInternetViewOnNetworkFail';
+import { useAttempt, type Attempt } from '../useAttempt';
+import { withTimeLimit } from '../withTimeLimit';
 
 const ANSWER_LIMIT = 10_000;
 
@@ -37,7 +37,7 @@ export function useAutomaticGrant(isAllowed: boolean) {
       code: data.code,
       companyContext: CompanyContext.MRN,
     });
-    const { digest } = await import('../hooks/digest');
+    const { digest } = await import('../digest');
     if (own.isOver) return;
     if (!token.access_token) throw new Error('The operator has granted nothing');
 

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { selectTempLogin, selectTempPassword, useAppSelector } from '@/core/store';
 import { useLoginActor } from '@/shell/machines';
 
-import { useSSOLogin } from '../hooks/useSSOLogin';
+import { useSSOLogin } from '../account/useSSOLogin';
 
 /** Signs a business in once more, with the number and the secret that its refused login left in memory. */
 export function useBusinessSSOLogin() {

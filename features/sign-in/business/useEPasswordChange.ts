@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useEPasswordChangeMutation, type PasswordChange } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
 import { formatMsisdnWithPrefix, isEmpty, validateEPassword, validatePhoneNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
@@ -13,6 +12,8 @@ import {
 } from '@/core/store';
 import { useInputConfirmation, useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
+
+import { useEPasswordChangeMutation, type PasswordChange } from './api';
 
 const ePasswordValidator = (password: string) => isEmpty(password) || validateEPassword(password) === null;
 

@@ -1,4 +1,4 @@
-import { usePatchZorvokod, useSSOResetZK5Mutation } from '@/core/api';
+import { useSSOResetZK5Mutation } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
 import { formatMsisdnWithPrefix } from '@/core/format';
 import {
@@ -11,6 +11,8 @@ import {
   useAppSelector,
 } from '@/core/store';
 import { useLoginActor, useOnboardingActor } from '@/shell/machines';
+
+import { usePatchZorvokod } from './api';
 
 /** Whether the operator has taken it; rejects when there was nothing to send. */
 const isTaken = (answer: Promise<unknown>) =>

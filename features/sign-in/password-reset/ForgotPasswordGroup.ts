@@ -14,23 +14,23 @@ declare module '@/shell/navigation/routes' {
 
 /** A new password for a customer who has forgotten the old one. */
 export const forgotPasswordGroup = [
-  screen('ForgotPasswordView', () => import('./screens/ForgotPasswordView'), {
+  screen('ForgotPasswordView', () => import('./ForgotPasswordView'), {
     titleKey: 'ViewTitles:ForgotPasswordView',
   }),
-  screen('SendEmailSuccessView', () => import('./screens/SendEmailSuccessView'), {
+  screen('SendEmailSuccessView', () => import('./SendEmailSuccessView'), {
     titleKey: 'ViewTitles:SendEmailSuccessView',
   }),
-  screen('NewPasswordView', () => import('./screens/NewPasswordView'), {
+  screen('NewPasswordView', () => import('./NewPasswordView'), {
     titleKey: 'ViewTitles:NewPasswordView',
   }),
-  screen('NewPasswordSuccessView', () => import('./screens/endScreens'), {
+  screen('NewPasswordSuccessView', () => import('./endScreens'), {
     titleKey: 'ViewTitles:NewPasswordView',
   }),
-  screen('NewPasswordErrorView', () => import('./screens/endScreens'), {
+  screen('NewPasswordErrorView', () => import('./endScreens'), {
     titleKey: 'ViewTitles:NewPasswordErrorView',
   }),
-  screen('LinkExpiredView', () => import('./screens/endScreens'), { titleKey: 'ViewTitles:LinkExpiredView' }),
-  screen('ForgotPasswordOtpCodeView', () => import('./screens/ForgotPasswordOtpCodeView'), {
+  screen('LinkExpiredView', () => import('./endScreens'), { titleKey: 'ViewTitles:LinkExpiredView' }),
+  screen('ForgotPasswordOtpCodeView', () => import('./ForgotPasswordOtpCodeView'), {
     titleKey: 'ViewTitles:ForgotPasswordOtpCodeView',
   }),
 ];

@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { saveContext, saveEmail } from '@/core/store';
 import { renderScreen } from '@/test/renderScreen';
 
-import { ForgotPasswordView } from './screens/ForgotPasswordView';
+import { ForgotPasswordView } from './ForgotPasswordView';
 
 beforeEach(() => jest.spyOn(console, 'info').mockImplementation());
 

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { readApiError, useSSOForgotPasswordSendEmailMutation } from '@/core/api';
+import { readApiError } from '@/core/api';
 import {
   CompanyContext,
   saveContext,
@@ -13,6 +13,8 @@ import {
 import { useAlert } from '@/shell/alerts';
 import { CommonRegexps, useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
+
+import { useSSOForgotPasswordSendEmailMutation } from './api';
 
 type EmailProblem = 'malformed' | 'unknown';
 

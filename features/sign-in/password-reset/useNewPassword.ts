@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useSSOForgotPasswordMutation, type NewPassword } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
 import { useTranslation } from '@/core/i18n';
 import {
@@ -14,8 +13,9 @@ import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 
-import { readUnmetRules } from './passwordRules';
-import { usePasswordStrengthCheck } from './usePasswordStrengthCheck';
+import { readUnmetRules } from '../passwordRules';
+import { usePasswordStrengthCheck } from '../usePasswordStrengthCheck';
+import { useSSOForgotPasswordMutation, type NewPassword } from './api';
 
 /** The new password, from the typed text to the operator's word that it holds. */
 export function useNewPassword() {

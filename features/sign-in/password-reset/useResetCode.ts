@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { readApiError, useOtpCodeMutation, useSSOForgotPasswordSendEmailMutation } from '@/core/api';
+import { readApiError } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import {
   saveOtp,
@@ -13,6 +13,8 @@ import {
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
+
+import { useOtpCodeMutation, useSSOForgotPasswordSendEmailMutation } from './api';
 
 export const RESET_CODE_LENGTH = 4;
 

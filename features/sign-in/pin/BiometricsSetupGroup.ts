@@ -12,11 +12,11 @@ declare module '@/shell/navigation/routes' {
 
 /** A PIN or biometrics for later sign-ins, as the onboarding machine's `BiometricsSetupGroup` leads through it. */
 export const biometricsSetupGroup = [
-  screen('BiometricsInfoView', () => import('./screens/BiometricsInfoView')),
-  screen('BiometricsSetupView', () => import('./screens/BiometricsSetupView')),
-  screen('PinSetupView', () => import('./screens/PinSetupView'), { titleKey: 'ViewTitles:PinSetupView' }),
-  screen('PinSetupConfirmView', () => import('./screens/PinSetupConfirmView'), {
+  screen('BiometricsInfoView', () => import('./BiometricsInfoView')),
+  screen('BiometricsSetupView', () => import('./BiometricsSetupView')),
+  screen('PinSetupView', () => import('./PinSetupView'), { titleKey: 'ViewTitles:PinSetupView' }),
+  screen('PinSetupConfirmView', () => import('./PinSetupConfirmView'), {
     titleKey: 'ViewTitles:PinSetupConfirmView',
   }),
-  screen('BiometricsResultView', () => import('./screens/BiometricsResultView')),
+  screen('BiometricsResultView', () => import('./BiometricsResultView')),
 ];

@@ -9,6 +9,6 @@ declare module '@/shell/navigation/routes' {
 
 /** Signing in with the PIN or the biometrics that an earlier session has set up. */
 export const pinLoginGroup = [
-  screen('BiometricsLoginView', () => import('./screens/BiometricsLoginView')),
-  screen('PinLoginView', () => import('./screens/PinLoginView'), { titleKey: 'ViewTitles:PinLoginView' }),
+  screen('BiometricsLoginView', () => import('./BiometricsLoginView')),
+  screen('PinLoginView', () => import('./PinLoginView'), { titleKey: 'ViewTitles:PinLoginView' }),
 ];

@@ -13,7 +13,7 @@ import {
 } from '@/core/store';
 import { renderScreen } from '@/test/renderScreen';
 
-import { PinLoginView } from './screens/PinLoginView';
+import { PinLoginView } from './PinLoginView';
 
 const shop = { username: '600100200', password: 'Sklep12345', ssoLoginSubtype: 'Business' } as const;
 

@@ -14,9 +14,9 @@ import * as secureStore from '@/platform/secureStore';
 import { renderScreen } from '@/test/renderScreen';
 import { SystemAlertHost } from '@/ui-kit';
 
-import { BiometricsInfoView } from './screens/BiometricsInfoView';
-import { BiometricsSetupView } from './screens/BiometricsSetupView';
-import { PinSetupConfirmView } from './screens/PinSetupConfirmView';
+import { BiometricsInfoView } from './BiometricsInfoView';
+import { BiometricsSetupView } from './BiometricsSetupView';
+import { PinSetupConfirmView } from './PinSetupConfirmView';
 
 const anna = { username: 'anna@example.com', password: 'a-password', ssoLoginSubtype: 'Individual' } as const;
 const conditions = {

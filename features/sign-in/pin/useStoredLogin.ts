@@ -7,8 +7,8 @@ import {
   type SsoFormCredentials,
 } from '@/core/store';
 
-import type { LoginMode } from '../hooks/loginTypes';
-import { useSSOLogin } from '../hooks/useSSOLogin';
+import type { LoginMode } from '../account/loginTypes';
+import { useSSOLogin } from '../account/useSSOLogin';
 
 /**
  * Signs in with stored credentials, as the company's customer that they were stored for. Credentials that the operator

@@ -16,18 +16,18 @@ declare module '@/shell/navigation/routes' {
 const title = { titleKey: 'ViewTitles:RegisterAccountView' };
 
 const resultScreen = (titleKey: string) =>
-  screen('RegisterAccountResultView', () => import('./screens/RegisterAccountResultView'), { titleKey });
+  screen('RegisterAccountResultView', () => import('./RegisterAccountResultView'), { titleKey });
 
 /** A new account, from the first page to the activated account. */
 export const registrationGroup = [
-  screen('RegisterAccountInfoView', () => import('./screens/RegisterAccountInfoView'), title),
-  screen('RegisterAccountView', () => import('./screens/RegisterAccountView'), title),
-  screen('RegisterAccountConfirmConsentsView', () => import('./screens/RegisterAccountConfirmConsentsView'), {
+  screen('RegisterAccountInfoView', () => import('./RegisterAccountInfoView'), title),
+  screen('RegisterAccountView', () => import('./RegisterAccountView'), title),
+  screen('RegisterAccountConfirmConsentsView', () => import('./RegisterAccountConfirmConsentsView'), {
     titleKey: 'ViewTitles:ConfirmConsentsView',
   }),
-  screen('RegisterAccountEmailSent', () => import('./screens/RegisterAccountEmailSent'), title),
-  screen('RegisterAccountCodeExpired', () => import('./screens/RegisterAccountCodeExpired'), title),
-  screen('RegisterAccountOtpView', () => import('./screens/RegisterAccountOtpView'), title, {
+  screen('RegisterAccountEmailSent', () => import('./RegisterAccountEmailSent'), title),
+  screen('RegisterAccountCodeExpired', () => import('./RegisterAccountCodeExpired'), title),
+  screen('RegisterAccountOtpView', () => import('./RegisterAccountOtpView'), title, {
     isLoginFlow: false,
   }),
   resultScreen('ViewTitles:RegisterAccountView'),

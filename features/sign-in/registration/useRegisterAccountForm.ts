@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useEmailAvailabilityMutation } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import {
   CompanyContext,
@@ -15,8 +14,9 @@ import { CommonRegexps, useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 import { announceLater } from '@/ui-kit';
 
-import { readRulesAloud, readUnmetRules } from '../password-reset/passwordRules';
-import { usePasswordStrengthCheck } from '../password-reset/usePasswordStrengthCheck';
+import { readRulesAloud, readUnmetRules } from '../passwordRules';
+import { usePasswordStrengthCheck } from '../usePasswordStrengthCheck';
+import { useEmailAvailabilityMutation } from './api';
 
 type EmailProblem = 'malformed' | 'taken';
 

@@ -1,11 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import {
-  readApiError,
-  useRegisterAccountActivationEmailMutation,
-  useRegisterAccountActivationMutation,
-} from '@/core/api';
+import { readApiError } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import {
   CompanyContext,
@@ -18,7 +14,8 @@ import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 
-import { useSSOLogin } from '../hooks/useSSOLogin';
+import { useSSOLogin } from '../account/useSSOLogin';
+import { useRegisterAccountActivationEmailMutation, useRegisterAccountActivationMutation } from './api';
 
 export const REGISTRATION_OTP_LENGTH = 4;
 

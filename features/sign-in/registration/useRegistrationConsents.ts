@@ -1,13 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import {
-  listedDocuments,
-  useRegisterAccountMutation,
-  useRegistrationConsentsQuery,
-  useRegistrationStatuesQuery,
-  type Consent,
-  type Registration,
-} from '@/core/api';
+import { listedDocuments, type Consent } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
 import {
   CompanyContext,
@@ -19,6 +12,13 @@ import {
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
+
+import {
+  useRegisterAccountMutation,
+  useRegistrationConsentsQuery,
+  useRegistrationStatuesQuery,
+  type Registration,
+} from './api';
 
 export interface RegistrationConsent extends Consent {
   checked?: boolean;

@@ -1,0 +1,33 @@
+import { useOtpSSOMutation } from '@/core/api';
+import { AuthorizationServiceType } from '@/core/store';
+import { useOnboardingActor } from '@/shell/machines';
+
+import { useProvedNumber } from '../numbers/useNumberProof';
+import { useSSOBillAccountAuthMutation, useSSOInstallmentAuthMutation } from '../agreements/api';
+
+/** Adds a number or an agreement to the account, with the one-time code and what has proved it before. */
+export function useCodeConfirmation() {
+  const [{ context }] = useOnboardingActor();
+  const { authorizationServiceType, ssoInstallmentsFormData: agreement } = context;
+  const { msisdn, proveAgain } = useProvedNumber();
+  const { run: confirmNumber } = useOtpSSOMutation();
+  const { run: confirmAgreement } = useSSOInstallmentAuthMutation();
+  const { run: confirmAccount } = useSSOBillAccountAuthMutation();
+
+  const isNumber = authorizationServiceType === AuthorizationServiceType.MSISDN;
+
+  return {
+    key: ['code-confirmation', isNumber ? msisdn : agreement],
+    run: async (otp: string) => {
+      if (isNumber) {
+        const { personalId = '', password } = await proveAgain();
+        return confirmNumber({ msisdn, otp, personalId, password });
+      }
+      if (!agreement) throw new Error('No agreement to confirm');
+      const { installmentId, accountId, personalId } = agreement;
+      return installmentId
+        ? confirmAgreement({ otp, personalId, installmentId })
+        : confirmAccount({ otp, personalId, accountId });
+    },
+  };
+}

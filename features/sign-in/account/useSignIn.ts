@@ -1,0 +1,78 @@
+import {
+  logIn,
+  selectIsDeviceAuthorizationNeeded,
+  selectIsSsoAuthorizationNeeded,
+  selectSsoLoginSubtype,
+  store,
+  useAppDispatch,
+} from '@/core/store';
+import { useAlert, useAuthorizationAccount } from '@/shell/alerts';
+import { useFlowServices } from '@/shell/machines';
+
+import type { LoginHookMode, LoginRequest } from './loginTypes';
+import { signedInActions } from './signedInActions';
+import { useAttempt, type Attempt } from '../useAttempt';
+import { useRefusal } from './useRefusal';
+import { useSessionChecks } from '../useSessionChecks';
+import { useTokenRequest } from './useTokenRequest';
+
+/** From checked fields to an open session. `onMessage` receives what belongs under the field. */
+export function useSignIn(hookMode: LoginHookMode, onMessage: (message?: string) => void) {
+  const dispatch = useAppDispatch();
+  const { loginService } = useFlowServices();
+  const { showDefaultAlert } = useAlert();
+  const { requestToken } = useTokenRequest();
+  const { runChecks, dropToken } = useSessionChecks();
+  const { fetchClientData } = useAuthorizationAccount();
+  const refuse = useRefusal(hookMode);
+
+  const { isRunning, attempt, abandon } = useAttempt(() => {
+    dropToken();
+    if (loginService.getState().matches('LoginReceived')) loginService.send(['other_error', 'Dismiss']);
+  });
+
+  /** The home screen asks for this first. */
+  const preload = () => {
+    const state = store.getState();
+    if (selectIsSsoAuthorizationNeeded(state) || selectIsDeviceAuthorizationNeeded(state)) return;
+    fetchClientData().catch((error: unknown) => console.error('Error with fetching data', error));
+  };
+
+  const giveUp = () => {
+    dropToken();
+    showDefaultAlert();
+    if (loginService.getState().can('default_error')) return loginService.send('default_error');
+    loginService.send('ToLoginForm');
+  };
+
+  const open = async ({ isBusiness }: LoginRequest, own: Attempt) => {
+    const isClear = await runChecks({ accounts: true, device: !isBusiness }, own).catch(() => {
+      if (!own.isOver) giveUp();
+      return false;
+    });
+    if (!isClear) return;
+    if (!isBusiness) preload();
+    loginService.send('LoginSuccess');
+    dispatch(logIn());
+  };
+
+  const signIn = async (request: LoginRequest, own: Attempt) => {
+    const startedAt = Date.now();
+    const token = await requestToken(request, own).catch(async (error: unknown) => {
+      if (!own.isOver) onMessage(await refuse(error, request));
+      throw error;
+    });
+    if (own.isOver || !token) return undefined;
+    const ssoLoginSubtype = selectSsoLoginSubtype(store.getState());
+    signedInActions(request, { token, startedAt, ssoLoginSubtype }).forEach((action) => dispatch(action));
+    await open(request, own);
+    return token;
+  };
+
+  return {
+    isLoading: isRunning,
+    signIn: (request: LoginRequest) => attempt((own) => signIn(request, own)),
+    /** The customer wants something else than to wait for the answer. */
+    stopSignIn: abandon,
+  };
+}

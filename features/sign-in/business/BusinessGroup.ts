@@ -1,0 +1,33 @@
+import { screen } from '@/shell/navigation';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    EPasswordSetupView: undefined;
+    EPasswordResultView: { success: boolean };
+    SSOZorvoCodeView: undefined;
+    ZK5ChangeResultView: undefined;
+    ZK4OtpVerificationView: undefined;
+  }
+}
+
+/** A new customer code. The steps after sign-in lead here, too. */
+export const zorvoCodeScreen = screen('SSOZorvoCodeView', () => import('./SSOZorvoCodeView'), {
+  titleKey: 'SSOZorvoCodeView:SSOViewTitle',
+});
+
+/** What a business customer may have to do before the operator lets them in. */
+export const businessGroup = [
+  screen('EPasswordSetupView', () => import('./EPasswordSetupView'), {
+    titleKey: 'ViewTitles:EPasswordSetupView',
+  }),
+  screen('EPasswordResultView', () => import('./EPasswordResultView'), {
+    titleKey: 'ViewTitles:EPasswordResultView',
+  }),
+  screen('ZK5ChangeResultView', () => import('./ZK5ChangeResultView'), {
+    titleKey: 'ViewTitles:ZK5ChangeResultView',
+  }),
+  screen('ZK4OtpVerificationView', () => import('./ZK4OtpVerificationView'), {
+    titleKey: 'ViewTitles:ZK4OtpVerificationView',
+  }),
+  zorvoCodeScreen,
+];

@@ -1,0 +1,40 @@
+import { useTranslation } from '@/core/i18n';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { accessibleGroup, Box, Input, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
+
+import { PasswordChecklist } from '../PasswordChecklist';
+import { useNewPassword } from './useNewPassword';
+
+/** Choosing the new password. */
+export function NewPasswordView() {
+  const { t } = useTranslation('NewPasswordView');
+  const { password, passwordError, isLoading, onPasswordChange, saveNewPassword } = useNewPassword();
+
+  return (
+    <ScrollContainer>
+      <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
+      <Typography variant="bodyMedium1" marginBottom={32}>
+        {t('Subtitle')}
+      </Typography>
+      <Box accessible {...accessibleGroup} marginBottom={16}>
+        <Typography variant="bodyMedium1">{t('PasswordInput')}</Typography>
+        <Typography variant="bodySmall1">{t('PasswordDescription')}</Typography>
+        <PasswordChecklist namespace="NewPasswordView" password={password} />
+      </Box>
+      <Input
+        flex={0}
+        secret
+        autoComplete="new-password"
+        accessibilityLabel={t('PasswordInput')}
+        onChangeText={onPasswordChange}
+        onSubmit={saveNewPassword}
+        invalid={Boolean(passwordError)}
+        invalidMessage={passwordError}
+      />
+      <Box flex={1} />
+      <PrimaryButton marginTop={24} isLoading={isLoading} onPress={saveNewPassword}>
+        {t('ButtonChangePassword')}
+      </PrimaryButton>
+    </ScrollContainer>
+  );
+}

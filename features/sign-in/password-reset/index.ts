@@ -1,1 +1,0 @@
-export { forgotPasswordGroup } from './ForgotPasswordGroup';

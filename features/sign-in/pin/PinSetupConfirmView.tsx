@@ -1,0 +1,17 @@
+import { useTranslation } from '@/core/i18n';
+
+import { PinSetupViewBody } from './PinSetupViewBody';
+import { usePinConfirmation } from './usePinConfirmation';
+
+/** Second entry of a new PIN. */
+export function PinSetupConfirmView() {
+  const { t } = useTranslation('PinSetupConfirmView');
+  const { problem, onConfirmedPinEntered } = usePinConfirmation();
+  return (
+    <PinSetupViewBody
+      title={t(problem === 'different' ? 'Error' : 'Title')}
+      error={Boolean(problem)}
+      onPinCompleted={onConfirmedPinEntered}
+    />
+  );
+}

@@ -1,1 +1,0 @@
-export { registerAccountResultGroup, registrationGroup } from './RegistrationGroup';
