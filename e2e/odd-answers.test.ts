@@ -91,6 +91,14 @@ const visits: Visit[] = [
       await odd(() => press(page, /^Zarządzaj wyświetlaniem/));
     },
   },
+  {
+    feature: 'security',
+    screens: async (page, odd) => {
+      await tab(page, /Profil/);
+      await odd(() => press(page, 'Bezpieczeństwo'));
+      await odd(() => press(page, 'Zaufane urządzenia'));
+    },
+  },
 ];
 
 for (const [damage, change] of Object.entries(damages)) {

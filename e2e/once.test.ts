@@ -43,6 +43,17 @@ const changes: Change[] = [
     sent: { method: 'DELETE', path: '/api/v1/payment/reference' },
     outcome: 'Karta została usunięta!',
   },
+  {
+    what: 'a number that the customer adds',
+    open: async (page) => {
+      await press(page, 'Połącz z kontem');
+      await press(page, /^Autoryzacja za pomocą/);
+      await page.getByLabel(/kodu PUK/).fill('1234');
+    },
+    button: 'Dalej',
+    sent: { method: 'PUT', path: '/api/v2/sso/account/subscription/*' },
+    outcome: 'Numer dodany!',
+  },
 ];
 
 for (const { what, login = [], open, button, sent, outcome, reach } of changes) {

@@ -11,6 +11,7 @@ import {
 } from '@/core/store';
 import { ResultScreen } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
+import { useBackPress } from '@/shell/navigation';
 import { SuccessIcon, Typography } from '@/ui-kit';
 
 /** The number or the agreement belongs to the account now. */
@@ -28,6 +29,7 @@ export function SuccessSSOView() {
     if (!isInsideApp) dispatch(saveSsoAuthorization(false));
     send('Exit');
   };
+  useBackPress(complete);
 
   return (
     <ResultScreen

@@ -11,7 +11,7 @@ import {
 } from '@/core/store';
 import { ResultScreen } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
-import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
+import { useAppNavigation, useBackPress, type ScreenProps } from '@/shell/navigation';
 import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
 
 import { useDeviceRestart } from './useDeviceRestart';
@@ -29,6 +29,13 @@ export function TrustedDeviceResultView({ route }: ScreenProps<'TrustedDeviceRes
   const { restart, isLoading } = useDeviceRestart();
   useTrustedDeviceTitle();
 
+  const complete = () => {
+    if (isHomeOpen) navigation.popTo('AuthenticatedHomeView');
+    dispatch(saveAuthorizationRequire(false));
+    send('Complete');
+  };
+  useBackPress(route.params.success ? complete : restart);
+
   if (!route.params.success)
     return (
       <ResultScreen
@@ -40,11 +47,6 @@ export function TrustedDeviceResultView({ route }: ScreenProps<'TrustedDeviceRes
       />
     );
 
-  const complete = () => {
-    if (isHomeOpen) navigation.popTo('AuthenticatedHomeView');
-    dispatch(saveAuthorizationRequire(false));
-    send('Complete');
-  };
   const canChangeLater =
     contactType === TrustedDeviceContactType.MSISDN &&
     authType !== TrustedDeviceAuthType.TWO_STEP_VERIFICATION;

@@ -8,6 +8,7 @@ import {
 } from '@/core/store';
 import { ResultScreen } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
+import { useBackPress } from '@/shell/navigation';
 import { TickIcon } from '@/ui-kit';
 
 import { useHeaderTitle } from './useHeaderTitle';
@@ -26,6 +27,8 @@ export function BiometricsResultView() {
     dispatch(completeBiometricsSetup());
     send('Complete');
   };
+  useBackPress(complete);
+
   return (
     <ResultScreen
       icon={<TickIcon width={112} height={112} />}
