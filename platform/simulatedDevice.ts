@@ -52,6 +52,10 @@ declare global {
 export const isSimulated =
   process.env.EXPO_PUBLIC_SIMULATED_DEVICE === '1' || process.env.NODE_ENV === 'test';
 
+/** Whether a journey or a test has the device in hand. Otherwise somebody looks at the app and expects things to open. */
+export const isSteered =
+  isSimulated && (process.env.NODE_ENV === 'test' || globalThis.simulatedDevice !== undefined);
+
 const stateListeners = new Set<() => void>();
 const eventListeners: { [Name in keyof DeviceEvents]: Set<(event: DeviceEvents[Name]) => void> } = {
   push: new Set(),

@@ -34,27 +34,27 @@ export interface Period {
   to: string;
 }
 
-export interface RelatedDocument {
+export interface BillDates {
+  billingPeriod: Period;
+  createDate: string;
+  paymentDate: string;
+}
+
+interface FinancialDocument {
   documentId: string;
   documentType: string;
-  reprintStatus?: 'available' | 'pending';
+  reprintStatus?: 'available' | 'pending' | 'ready' | null;
 }
 
-export interface Invoice extends RelatedDocument {
+export interface Invoice extends FinancialDocument, BillDates {
   amount: number;
   paidAmount: number;
-  createDate: string;
-  paymentDate: string;
-  billingPeriod: Period;
   corrections: { documentId: string; documentType: string; amount: number }[] | null;
   files: { id: string; name: string; fullFilename: string }[];
-  relatedDocuments: RelatedDocument[] | null;
+  relatedDocuments?: FinancialDocument[] | null;
 }
 
-export interface Bill {
-  billingPeriod: Period;
-  createDate: string;
-  paymentDate: string;
+export interface Bill extends BillDates {
   totalAmount: number;
   totalPaidAmount: number;
   overdueAmount: number;

@@ -1,4 +1,4 @@
-import { device, isSimulated } from '../simulatedDevice';
+import { device, isSimulated, isSteered } from '../simulatedDevice';
 import { phoneUrl, safeUrl } from './safeUrl';
 import type { IntentOptions } from './types';
 
@@ -17,10 +17,11 @@ const withOrigin = (url: string) => (url.startsWith('/') ? globalThis.location.o
 
 export async function openUrl(url: string): Promise<void> {
   const safe = safeUrl(withOrigin(url));
-  if (isSimulated) return record(safe);
+  if (isSimulated) await record(safe);
+  if (isSteered) return;
   if (/^https?:/i.test(safe)) window.open(safe, '_blank', 'noopener');
   else if (/^(tel|sms|mailto):/i.test(safe)) window.location.assign(safe);
-  else await beyondBrowser();
+  else if (!isSimulated) await beyondBrowser();
 }
 
 export const canOpenUrl = (url: string): Promise<boolean> =>
