@@ -3,13 +3,24 @@ import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './journey';
 
 test.setTimeout(240_000);
+test.use({ actionTimeout: 30_000 });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
 
+/** Back through whatever covers the home screen. */
+async function goHome(page: Page) {
+  const home = page.getByRole('tab', { name: /^Start/ });
+  await expect(async () => {
+    if (!(await home.isVisible())) await press(page, 'Wstecz');
+    await expect(home).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await home.click();
+}
+
 /** The number's own screens, from the home screen. */
 async function openNumber(page: Page, tab: string) {
-  await page.getByRole('tab', { name: /^Start/ }).click();
+  await goHome(page);
   await button(page, /600 300 101/)
     .first()
     .click();
@@ -54,20 +65,21 @@ async function pay(page: Page, amount: string) {
 }
 
 test('money goes the same way on every screen', async ({ page, operator }) => {
+  await page.request.post('/operator/reset');
   await signIn(page, 'ewa@example.com', 'haslo-ewy');
 
   await orderPackage(page);
-  await page.getByRole('tab', { name: /^Start/ }).click();
+  await goHome(page);
   await expect(page.getByText('-6,00 zł')).toBeVisible();
 
   await topUpAnother(page, operator.codes);
-  await page.getByRole('tab', { name: /^Start/ }).click();
+  await goHome(page);
   await expect(page.getByText('-26,00 zł')).toBeVisible();
   await page.getByRole('tab', { name: /^Płatności/ }).click();
   await expect(page.getByRole('checkbox', { name: /26,00 zł/ }).first()).toBeVisible();
 
   await pay(page, '10');
-  await page.getByRole('tab', { name: /^Start/ }).click();
+  await goHome(page);
   await expect(page.getByText('-16,00 zł')).toBeVisible();
 
   await pay(page, '66');
@@ -75,6 +87,6 @@ test('money goes the same way on every screen', async ({ page, operator }) => {
   await expect(page.getByText('+50,00 zł')).toBeVisible();
   await press(page, 'Rachunki i płatności');
   await expect(page.getByText('Nieopłacone')).toHaveCount(0);
-  await expect(page.getByText('66,00 zł')).toBeVisible();
-  await expect(page.getByText('10,00 zł')).toBeVisible();
+  for (const amount of ['66,00 zł', '10,00 zł'])
+    await expect(page.getByRole('main').getByText(amount)).toBeVisible();
 });

@@ -78,7 +78,7 @@ function marta(): Customer {
 
 function kamil(): Customer {
   const first = prepaidNumber('600120101', 12, {
-    expiryDate: fromNow(3.5),
+    expiryDate: fromNow(1.5),
     card: { cardNumberMask: '1881', paymentHash: 'card-of-600120101', operatorId: 'BlueMedia' },
   });
   first.products = productsInEveryState(first);
@@ -106,11 +106,13 @@ function kamil(): Customer {
       account('20012002', PREPAID, [
         prepaidNumber('600120102', 3, { expiryDate: fromNow(-10), hidesUsage: true }),
       ]),
-      account('20012003', PREPAID, [prepaidNumber('600120103', 0, { hasNoTariffs: true })]),
+      account('20012003', PREPAID, [
+        prepaidNumber('600120103', 0, { expiryDate: fromNow(4.5), hasNoTariffs: true }),
+      ]),
     ],
     {
       about: [
-        '600 120 101: products in every state, a card, an inactivity fee, a bonus; valid for a few days only',
+        '600 120 101: products in every state, a card, an inactivity fee, a bonus; valid for one day more',
         '600 120 102: expired, with no list of what was used',
         '600 120 103: no other plans, and no credit for an eSIM',
       ],

@@ -5,7 +5,7 @@ export const style = html`<style>
   :root {
     color-scheme: light dark;
     --text: light-dark(#00283d, #fff);
-    --back: light-dark(#fff, #000);
+    --back: light-dark(#fff, #00283d);
     --line: light-dark(#5b7682, #b6b6b6);
     --main: light-dark(#00283d, #13fb76);
     --on-main: light-dark(#13fb76, #00283d);

@@ -63,7 +63,8 @@ export const products = new Hono<Env>()
   })
   .get('/v1/subscription/:number/product/deactivation', signedIn, (c) => {
     find(ownNumber(c, c.req.param('number')).subscription, c.req.query('id'));
-    return c.json({ consents: [terms(c)], deactivationDate: whenDone(c.var.world) });
+    // Only whoever resigns learns when it ends.
+    return c.json({ consents: [terms(c)], deactivationDate: null });
   })
   .post('/v1/subscription/:number/product/change', signedIn, async (c) => {
     const place = changeableNumber(c, c.req.param('number'));
