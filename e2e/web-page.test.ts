@@ -14,3 +14,17 @@ test('the chat opens inside the app, takes a message and closes itself', async (
   await expect(page.getByRole('heading', { name: /^Cześć/ })).toBeVisible();
   await expect(page.locator('iframe')).toHaveCount(0);
 });
+
+test('a page that cannot be loaded says so in Polish, and can be asked for again', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('button', { name: 'Czat' }).click();
+  await page.getByRole('radio', { name: '600 100 102' }).click();
+  await page.evaluate(() => void (window.simulatedDevice!.connection = 'none'));
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+  const retry = page.getByRole('button', { name: 'Spróbuj ponownie' });
+  await retry.click();
+  await expect(retry).toBeVisible();
+  await page.evaluate(() => void (window.simulatedDevice!.connection = 'wifi'));
+  await retry.click();
+  await expect(page.frameLocator('iframe').getByLabel('Wiadomość')).toBeVisible();
+});

@@ -1,8 +1,3 @@
-const secrets = [
-  /\b(Bearer|Basic)\s+[\w.~+/=-]+/gi,
-  /("?\b(?:[\w-]*(?:password|token|secret)|pin|puk|pesel|code)"?\s*[:=]\s*)("[^"]*"|[^\s,;&"{}]+)/gi,
-];
-
 const asText = (part: unknown) => {
   if (typeof part === 'string') return part;
   if (part instanceof Error) return `${part.name}: ${part.message}`;
@@ -13,8 +8,6 @@ const asText = (part: unknown) => {
   }
 };
 
-/** One line of the log. Callers leave secrets out; what slips through is masked here, before it reaches the disk. */
-export function logLine(level: string, parts: unknown[], time = new Date()) {
-  const text = secrets.reduce((line, secret) => line.replace(secret, '$1***'), parts.map(asText).join(' '));
-  return `${time.toISOString()} ${level} ${text}\n`;
-}
+/** One line of the log, as the console has it: callers leave secrets out, and the API client masks what it logs. */
+export const logLine = (level: string, parts: unknown[], time = new Date()) =>
+  `${time.toISOString()} ${level} ${parts.map(asText).join(' ')}\n`;

@@ -1,3 +1,5 @@
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import { openUrl } from '@/platform/appLinks';
@@ -6,31 +8,39 @@ import { isPage, pageUrl } from './pageUrl';
 import type { WebPageProps } from './types';
 
 /** A page that fills its place. Calls, mails and the like that it asks for go to the system. */
-export const WebPage = ({
+export function WebPage({
   url,
   title,
   onNavigate,
   onLoadEnd,
+  renderFailure,
   downloadNotice,
   onMessage,
   script,
-}: WebPageProps) => (
-  <WebView
-    source={{ uri: pageUrl(url) }}
-    accessibilityLabel={title}
-    originWhitelist={['*']}
-    onShouldStartLoadWithRequest={(request) => {
-      if (isPage(request.url)) return true;
-      openUrl(request.url).catch(() => console.warn('A web page asked for an address that nothing opens'));
-      return false;
-    }}
-    onNavigationStateChange={(state) => onNavigate?.(state.url)}
-    onLoadProgress={({ nativeEvent }) => onNavigate?.(nativeEvent.url)}
-    onLoadEnd={onLoadEnd}
-    onMessage={({ nativeEvent }: WebViewMessageEvent) => onMessage?.(nativeEvent.data)}
-    injectedJavaScript={script && `${script};true`}
-    downloadingMessage={downloadNotice}
-    paymentRequestEnabled
-    setSupportMultipleWindows={false}
-  />
-);
+}: WebPageProps): ReactNode {
+  const [attempt, setAttempt] = useState(0);
+  return (
+    <WebView
+      key={attempt}
+      source={{ uri: pageUrl(url) }}
+      accessibilityLabel={title}
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={(request) => {
+        if (isPage(request.url)) return true;
+        openUrl(request.url).catch(() => console.warn('A web page asked for an address that nothing opens'));
+        return false;
+      }}
+      onNavigationStateChange={(state) => onNavigate?.(state.url)}
+      onLoadProgress={({ nativeEvent }) => onNavigate?.(nativeEvent.url)}
+      onLoadEnd={onLoadEnd}
+      renderError={() => (
+        <View style={StyleSheet.absoluteFill}>{renderFailure(() => setAttempt(attempt + 1))}</View>
+      )}
+      onMessage={({ nativeEvent }: WebViewMessageEvent) => onMessage?.(nativeEvent.data)}
+      injectedJavaScript={script && `${script};true`}
+      downloadingMessage={downloadNotice}
+      paymentRequestEnabled
+      setSupportMultipleWindows={false}
+    />
+  );
+}

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 
 import { addSpareEntry } from '../backButton/backPresses';
+import { device } from '../simulatedDevice';
 import { pageUrl } from './pageUrl';
 import type { WebPageProps } from './types';
 
@@ -15,7 +16,19 @@ function addressOf(frame: HTMLIFrameElement | null) {
   }
 }
 
-export function WebPage({ url, title, onNavigate, onLoadEnd, onMessage, script }: WebPageProps) {
+/** A frame does not tell that its page could not be loaded. Without a connection it cannot. */
+const isOffline = () => navigator.onLine === false || device.connection === 'none';
+
+export function WebPage({
+  url,
+  title,
+  onNavigate,
+  onLoadEnd,
+  renderFailure,
+  onMessage,
+  script,
+}: WebPageProps): ReactNode {
+  const [hasFailed, setFailed] = useState(isOffline);
   const frame = useRef<HTMLIFrameElement>(null);
   const told = useRef<string>(undefined);
   const callbacks = useRef({ onNavigate, onMessage });
@@ -54,6 +67,12 @@ export function WebPage({ url, title, onNavigate, onLoadEnd, onMessage, script }
     onLoadEnd?.();
   };
 
+  useEffect(() => {
+    if (hasFailed) onLoadEnd?.();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once for each failure
+  }, [hasFailed]);
+
+  if (hasFailed) return renderFailure(() => setFailed(isOffline()));
   return (
     <iframe
       ref={frame}

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 export interface WebPageProps {
   url: string;
   /** What the page is, for a screen reader. */
@@ -5,6 +7,8 @@ export interface WebPageProps {
   /** Every address that the page reaches; the same one may be told several times. */
   onNavigate?: (url: string) => void;
   onLoadEnd?: () => void;
+  /** Stands in the place of a page that cannot be loaded; it can be asked for again. */
+  renderFailure: (retry: () => void) => ReactNode;
   /** What the system shows while it saves a file. */
   downloadNotice?: string;
   onMessage?: (data: string) => void;

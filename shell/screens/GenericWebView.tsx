@@ -2,11 +2,14 @@ import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/core/i18n';
+import { openUrl } from '@/platform/appLinks';
 import { WebPage } from '@/platform/webPage';
+import { isDocument } from '@/platform/webPage/pageUrl';
 import { Box, useReTheme, WebViewSpinner } from '@/ui-kit';
 
 import { useAppNavigation } from '../navigation/routes';
 import { isWebAddress } from './isWebAddress';
+import { LoadFailed } from './LoadFailed';
 
 export interface GenericWebViewParams {
   url: string;
@@ -28,7 +31,10 @@ function decode(url: string) {
   }
 }
 
-/** Shows a page of the web and watches where it goes. An address that is no web page closes the screen. */
+/**
+ * Shows a page of the web and watches where it goes. An address that is no web page closes the screen; a PDF is for the
+ * system.
+ */
 export function GenericWebView({ route }: { route: { params: GenericWebViewParams } }) {
   const { url, callbackUrl, onCallback, closeOnCallback, headerTitle } = route.params;
   const navigation = useAppNavigation();
@@ -38,6 +44,7 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
   const lastCallback = useRef<string>(undefined);
   const [isLoading, setLoading] = useState(true);
   const isSafe = isWebAddress(url);
+  const isShown = isSafe && !isDocument(url);
 
   useLayoutEffect(() => {
     navigation.setOptions({ headerShown: Boolean(headerTitle), title: headerTitle });
@@ -45,8 +52,10 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
 
   useEffect(() => {
     console.info(isSafe ? 'A web view opened' : 'A web view was asked for something that is no web page');
-    if (!isSafe) navigation.goBack();
-  }, [isSafe, navigation]);
+    if (isShown) return;
+    if (isSafe) openUrl(url).catch(() => console.warn('Nothing opens this document'));
+    navigation.goBack();
+  }, [isSafe, isShown, url, navigation]);
 
   // One load tells the same address several times.
   const follow = (address: string) => {
@@ -66,12 +75,13 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
       paddingLeft={left}
       paddingRight={right}
     >
-      {isSafe && (
+      {isShown && (
         <WebPage
           url={url}
           title={headerTitle?.trim() || hostOf(url)}
           onNavigate={follow}
           onLoadEnd={() => setLoading(false)}
+          renderFailure={(retry) => <LoadFailed onRetry={retry} />}
           downloadNotice={t('Downloading')}
         />
       )}

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent } from '@testing-library/react-native';
+import { act, fireEvent, waitFor } from '@testing-library/react-native';
 
 import { device } from '@/platform/simulatedDevice';
 import { renderScreen } from '@/test/renderScreen';
@@ -46,6 +46,13 @@ beforeEach(() => {
 });
 
 describe('a web page', () => {
+  test('that is a PDF is for the system, and leaves no empty screen', async () => {
+    const view = await openPage({ url: 'https://a.example/Cennik.PDF?v=2' });
+    expect(device.opened).toEqual(['https://a.example/Cennik.PDF?v=2']);
+    await waitFor(() => expect(view.getByRole('button', { name: 'Otwórz' })).toBeOnTheScreen());
+    expect(WebPage).not.toHaveBeenCalled();
+  });
+
   test('reports each time that it reaches the agreed address, however often it tells it', async () => {
     const onCallback = jest.fn();
     await openPage({ url: 'https://a.example', callbackUrl: '#close', onCallback });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { WebPage } from '@/platform/webPage';
+import { LoadFailed } from '@/shell/screens';
 import {
   Box,
   LoadingSpinner,
@@ -34,7 +35,12 @@ export function ContactInbox({ title, url, isLoading, hasFailed, retry }: Contac
   if (!url) return null;
   return (
     <Box flex={1}>
-      <WebPage url={`${url}&theme=${themeColor}`} title={title} onLoadEnd={() => setPageLoading(false)} />
+      <WebPage
+        url={`${url}&theme=${themeColor}`}
+        title={title}
+        onLoadEnd={() => setPageLoading(false)}
+        renderFailure={(again) => <LoadFailed onRetry={again} />}
+      />
       {isPageLoading && <WebViewSpinner />}
     </Box>
   );
