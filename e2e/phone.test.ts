@@ -58,6 +58,42 @@ test('the Android app signs in, and again with a PIN after a restart', async ({
   expect([...first.errors, ...second.errors]).toEqual([]);
 });
 
+const QUARTER = 15 * 60_000;
+
+test('in a new window the session goes on for a quarter of an hour, and is not drawn afterwards', async ({
+  baseURL,
+  operator,
+}, info) => {
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
+  const app = startApp(newPhone(baseURL!, info));
+  await signIn(app, 'anna@example.com', 'haslo-anny');
+  await app.press('Nie teraz');
+  await app.press('Nie teraz');
+  await app.find('Basia');
+
+  app.comeBack({ after: QUARTER - 60_000 });
+  await app.find('Basia');
+  app.comeBack({ after: QUARTER + 60_000 });
+  await app.find(/^Adres e-mail/);
+  expect(app.seen()).not.toContain('Basia');
+  const ends = (await operator.requests()).filter(({ path }) => path === '/oauth/v1/logout');
+  expect(ends).toHaveLength(1);
+  app.close();
+  expect(app.errors).toEqual([]);
+});
+
+test('each new window of the Android app follows its own link', async ({ baseURL }, info) => {
+  const app = startApp(newPhone(baseURL!, info));
+  await app.find('Zaloguj się w inny sposób');
+  const link = `tarvik://tarvik/forgot-password/confirmation-code?email=ewa%40example.com&expiredDate=${Date.now() + QUARTER}`;
+  app.comeBack({ link });
+  await app.find('4-cyfrowy kod');
+  app.comeBack();
+  await app.find('Zaloguj się w inny sposób');
+  app.close();
+  expect(app.errors).toEqual([]);
+});
+
 test('the Android app takes the code from a text message', async ({ baseURL, operator }, info) => {
   const app = startApp(newPhone(baseURL!, info));
   await signIn(app, 'nowe-urzadzenie@example.com', 'haslo-urzadzenie');
@@ -95,7 +131,7 @@ test("the Android app shows the shops on Huawei's map", async ({ baseURL, operat
       JSON.stringify(view.properties['camera']) ===
         '{"target":{"latitude":50.0647,"longitude":19.945},"zoom":12}',
     'topCameraIdle',
-    { lat: 50.0647, lng: 19.945, zoom: 12 },
+    { lat: 50.0647, lng: 19.945, zoom: 15 },
   );
   await app.press('Szukaj tutaj');
   await app.report(

@@ -1,6 +1,8 @@
 export interface Phone {
   operator: string;
   world: string;
+  /** The address that opened the app's window. */
+  link?: string;
   /** Both stay when the app is closed. */
   disk: Map<string, string>;
   secrets: Map<string, string>;
@@ -16,7 +18,8 @@ const size = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi: 48
 const nothing = () => undefined;
 
 /** What React Native and its libraries ask of the phone. Whatever is not named here answers with nothing. */
-export function createModules({ disk, kits }: Phone) {
+export function createModules(phone: Phone) {
+  const { disk, kits } = phone;
   const known: Record<string, Module | null> = {
     // Absent on a phone, too.
     EXDevLauncher: null,
@@ -26,7 +29,7 @@ export function createModules({ disk, kits }: Phone) {
 
     AppState: { initialAppState: 'active' },
     DeviceInfo: { Dimensions: { windowPhysicalPixels: size, screenPhysicalPixels: size } },
-    IntentAndroid: { getInitialURL: () => Promise.resolve(null) },
+    IntentAndroid: { getInitialURL: () => Promise.resolve(phone.link ?? null) },
     NativeAnimatedModule: {
       startAnimatingNode: (_id: number, _node: number, { toValue }: Module, end?: Answer) =>
         setTimeout(() => end?.({ finished: true, value: toValue })),

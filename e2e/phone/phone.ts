@@ -10,6 +10,7 @@ const BUNDLE = 'dist-phone/_expo/static/js/android';
 /** Timers run this much faster than on a phone. */
 const HASTE = 5;
 const PATIENCE = 20_000;
+const KEYBOARD = 300;
 
 const textOf = ({ kind, properties, children }: View): string =>
   kind === 'RCTRawText'
@@ -18,9 +19,16 @@ const textOf = ({ kind, properties, children }: View): string =>
 
 /** Runs the bundle of the Android app; the phone's own side is played by the modules beside this file. */
 export function startApp(phone: Phone) {
-  const screen = createScreen();
   const module = createModules(phone);
   const parts: Record<string, () => Record<string, (...details: unknown[]) => void>> = {};
+  const tell = (event: string, details: unknown) =>
+    parts['RCTDeviceEventEmitter']?.()['emit']?.(event, details);
+  const screen = createScreen((isOpen) => {
+    const height = isOpen ? KEYBOARD : 0;
+    const name = isOpen ? 'keyboardDidShow' : 'keyboardDidHide';
+    tell(name, { endCoordinates: { screenX: 0, screenY: 780 - height, width: 360, height } });
+    tell(`KeyboardController::${name}`, { height });
+  });
   const errors: string[] = [];
   const timers = new Set<NodeJS.Timeout>();
   const hurry = (set: typeof setInterval) => (work: () => void, delay?: number) => {
@@ -73,10 +81,16 @@ export function startApp(phone: Phone) {
   };
   createContext(system);
   system['global'] = runInContext('this', system);
+  const passTime = runInContext(
+    '(time) => { const { now } = Date; Date.now = () => now() + time; }',
+    system,
+  ) as (time: number) => void;
   const [bundle] = readdirSync(BUNDLE).filter((name) => name.endsWith('.js'));
   runInContext(readFileSync(`${BUNDLE}/${bundle}`, 'utf8'), system, { filename: 'app.js' });
   if (errors.length > 0) throw new Error(errors.join('\n'));
-  parts['AppRegistry']?.()['runApplication']?.('main', { rootTag: 1, fabric: true });
+  let rootTag = 1;
+  const openWindow = () => parts['AppRegistry']?.()['runApplication']?.('main', { rootTag, fabric: true });
+  openWindow();
 
   const find = async (label: string | RegExp, isIt: (view: View) => boolean = () => true) => {
     const end = Date.now() + PATIENCE;
@@ -98,18 +112,33 @@ export function startApp(phone: Phone) {
     /** Waits for what the screen shows. */
     find,
     text: () => screen.views().map(textOf).join('\n'),
+    /** One tap. */
     press: async (label: string | RegExp) =>
-      screen.send(await find(label, ({ properties }) => properties['onClick'] === true), 'topClick'),
-    type: async (label: RegExp, text: string) =>
-      screen.send(await find(label, ({ kind }) => kind === 'AndroidTextInput'), 'topChange', {
-        text,
-        eventCount: 1,
-      }),
+      screen.tap(await find(label, ({ properties }) => properties['onClick'] === true)),
+    /** Leaves the keyboard open, as a person does. */
+    type: async (label: RegExp, text: string) => {
+      const field = await find(label, ({ kind }) => kind === 'AndroidTextInput');
+      screen.tap(field);
+      screen.send(field, 'topChange', { text, eventCount: 1 });
+    },
     /** Something that a view of the phone's own tells the app. */
     report: async (isIt: (view: View) => boolean, event: string, details: object = {}) =>
       screen.send(await find(/^/, isIt), event, details),
     /** Something that the phone tells the app by itself. */
-    tell: (event: string, details: unknown) => parts['RCTDeviceEventEmitter']?.()['emit']?.(event, details),
+    tell,
+    /** The customer turns to other apps, and comes back to a new window: the process has lived on. */
+    comeBack: ({ after = 0, link }: { after?: number; link?: string } = {}) => {
+      tell('appStateDidChange', { app_state: 'background' });
+      passTime(after);
+      (system['RN$stopSurface'] as (window: number) => void)(rootTag);
+      phone.link = link;
+      rootTag += 10;
+      screen.clear();
+      openWindow();
+      tell('appStateDidChange', { app_state: 'active' });
+    },
+    /** Every text that this window has drawn so far. */
+    seen: screen.seen,
     close: () => timers.forEach((timer) => clearTimeout(timer)),
   };
 }

@@ -15,14 +15,34 @@ const copy = (view: View, properties: Properties = {}, children = [...view.child
   children,
 });
 
+const list = (views: View[]): View[] => views.flatMap((view) => [view, ...list(view.children)]);
+
 /** What the app draws, in place of the phone's views. */
-export function createScreen() {
+export function createScreen(onKeyboard: (isOpen: boolean) => void) {
   let drawn: View[] = [];
   let dispatch: (target: unknown, event: string, details: object) => void;
   const placed = new Set<number>();
+  const texts = new Set<string>();
+  let focused: View | undefined;
 
   const send = (view: View, event: string, details: object = {}) =>
     dispatch(view.target, event, { target: view.tag, ...details });
+
+  function focus(view: View | undefined) {
+    const last = focused;
+    focused = view;
+    if (last && last.tag !== view?.tag) send(last, 'topBlur');
+    if (view && last?.tag !== view.tag) send(view, 'topFocus');
+    if (Boolean(last) !== Boolean(view)) onKeyboard(Boolean(view));
+  }
+
+  /** A finger on a view. A field that it touches gets the keyboard. */
+  function tap(view: View) {
+    const touch = { identifier: 0, timestamp: performance.now(), pageX: 1, pageY: 1 };
+    send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    if (view.kind === 'AndroidTextInput') focus(view);
+  }
 
   /** Some views wait to hear where they lie before they draw anything. */
   function place(view: View) {
@@ -37,11 +57,14 @@ export function createScreen() {
   }
 
   return {
-    views: () => {
-      const list = (view: View): View[] => [view, ...view.children.flatMap(list)];
-      return drawn.flatMap(list);
+    views: () => list(drawn),
+    seen: () => [...texts].join('\n'),
+    clear: () => {
+      drawn = [];
+      texts.clear();
     },
     send,
+    tap,
     /** The renderer's own interface. */
     manager: {
       registerEventHandler: (handler: typeof dispatch) => (dispatch = handler),
@@ -67,7 +90,12 @@ export function createScreen() {
       appendChildToSet: (views: View[], child: View) => void views.push(child),
       completeRoot(_root: number, views: View[]) {
         drawn = views;
+        list(views).forEach(({ properties: { text } }) => typeof text === 'string' && texts.add(text));
         setTimeout(() => views.forEach(place));
+      },
+      dispatchCommand(view: View, command: string) {
+        if (command === 'focus') focus(view);
+        if (command === 'blur' && focused?.tag === view.tag) focus(undefined);
       },
       measureInWindow: (_view: View, tell: (...frame: number[]) => void) => tell(0, 0, 360, 780),
       // Every event is drawn before the next one comes.
