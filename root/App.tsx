@@ -11,7 +11,7 @@ import { FeatureFlagsProvider } from '@/core/flags';
 import { settings } from '@/core/settings';
 import { persistor, store } from '@/core/store';
 import { useFonts } from '@/platform/fonts';
-import { startHuaweiKits } from '@/platform/huaweiKits';
+import { initializeHMSMap } from '@/platform/huaweiKits';
 import { KeyboardSpace } from '@/platform/keyboard';
 import { getInitialLink } from '@/platform/links';
 import { hideSplash } from '@/platform/splash';
@@ -37,7 +37,7 @@ export function App() {
   const isReady = useDeferredValue(hasFonts && hasState, false);
   // Asked for with each window: a process may live on and have another.
   const [link] = useState(getInitialLink);
-  useEffect(() => void startHuaweiKits(settings.mapKitKey), []);
+  useEffect(() => void initializeHMSMap(settings.mapKitKey), []);
   useEffect(() => {
     if (hasFonts) logBuild();
   }, [hasFonts]);

@@ -1,10 +1,8 @@
-export type { SevraBoxAccount, SevraBoxService } from './api/sevraBox';
-export { useContactUnreadEmailCount } from './api/unreadMessages';
-export { helpPageScreens } from './help/helpPageScreens';
+export { careScreens } from './careScreens';
 export { HelpNavigator } from './help/lateHelpNavigator';
 export { SectionHelp } from './help/SectionHelp';
 export { useHelp } from './help/useHelp';
-export { customerServiceInboxGroup, notificationGroup } from './inbox/inboxScreens';
-export { payTvScreens } from './pay-tv/payTvScreens';
+export { notificationGroup } from './notifications/NotificationGroup';
+export type { SevraBoxAccount, SevraBoxService } from './pay-tv/api';
 export { useSevraBox } from './pay-tv/useSevraBox';
-export { salesPointsGroup } from './sales-points/salesPointsScreens';
+export { useContactUnreadEmailCount } from './unreadMessages';

@@ -13,7 +13,7 @@ async function startBoth(key: string) {
 }
 
 /** Makes Huawei's map and location kits ready, once, on a device that has them. */
-export function startHuaweiKits(key: string): Promise<void> {
+export function initializeHMSMap(key: string): Promise<void> {
   if (!hasHuaweiServices()) return Promise.resolve();
   start ??= startBoth(key).catch((error: unknown) => console.error('Error initializing HMS Map:', error));
   return start;

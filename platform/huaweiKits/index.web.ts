@@ -1,2 +1,2 @@
 /** The browser's map is ready at any time. */
-export const startHuaweiKits = (_key: string): Promise<void> => Promise.resolve();
+export const initializeHMSMap = (_key: string): Promise<void> => Promise.resolve();

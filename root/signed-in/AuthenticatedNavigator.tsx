@@ -4,7 +4,7 @@ import { RegulationsAcceptanceState } from '@/core/api';
 import { useFeatureFlag } from '@/core/flags';
 import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { authorisationScreens } from '@/features/authorisation';
-import { customerServiceInboxGroup, helpPageScreens, payTvScreens, salesPointsGroup } from '@/features/care';
+import { careScreens } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
 import { esimGroup, simRegistrationGroup } from '@/features/esim';
 import { historyGroup } from '@/features/history';
@@ -64,10 +64,7 @@ const home = (hasRegulations: boolean) =>
 
 const screens = [
   ...mainGroup,
-  ...customerServiceInboxGroup,
-  ...helpPageScreens,
-  ...salesPointsGroup,
-  ...payTvScreens,
+  ...careScreens,
   ...msisdnDetailsGroup,
   ...historyGroup,
   ...paymentsGroup,

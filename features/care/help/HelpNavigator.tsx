@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { headerNavigationOptions, loadedScreen, registerScreens, type Routes } from '@/shell/navigation';
 import { useDeviceDimensionsInfo, useReTheme } from '@/ui-kit';
 
-import { helpPageScreens } from './helpPageScreens';
+import { helpGroup } from './HelpGroup';
 import { HelpView } from './HelpView';
 
 declare module '@/shell/navigation/routes' {
@@ -13,7 +13,7 @@ declare module '@/shell/navigation/routes' {
 }
 
 const HelpBottomTabsNavigator = createNativeStackNavigator<Routes>();
-const screens = [loadedScreen('HelpView', HelpView, { headerShown: false }), ...helpPageScreens];
+const screens = [loadedScreen('HelpView', HelpView, { headerShown: false }), ...helpGroup];
 
 /** The help area. On a phone its pages open above the tabs, which stay in reach. */
 export function HelpNavigator() {

@@ -20,7 +20,7 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import { useContactUnreadEmailCount } from '../api/unreadMessages';
+import { useContactUnreadEmailCount } from '../unreadMessages';
 import { SectionHelp } from './SectionHelp';
 import { useHelp } from './useHelp';
 

@@ -4,7 +4,7 @@ import { selectContext, store } from '@/core/store';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { type HelpChannel, useContactTokenMutation } from '../api/contactToken';
+import { type HelpChannel, useContactTokenMutation } from '../contactToken';
 import { useHelpPages } from './useHelpPages';
 
 /** Opens a channel of customer care about the number or agreement that the customer acts on. */

@@ -4,7 +4,7 @@ import { useAppNavigation } from '@/shell/navigation';
 import { selfClosingPage } from '@/shell/screens';
 import { useAppTheme } from '@/ui-kit';
 
-import type { HelpChannel } from '../api/contactToken';
+import type { HelpChannel } from '../contactToken';
 
 /** The pages for those about whom the contact centre could not be told. */
 const openPages: Record<Exclude<HelpChannel, 'call'>, string> = {

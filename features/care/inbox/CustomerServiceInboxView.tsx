@@ -9,7 +9,7 @@ import { useNotificationToast } from '@/shell/push';
 import { Box, ScrollContainer, scrollContainerStyles, SegmentedControl, Typography } from '@/ui-kit';
 
 import { ContactInbox } from './ContactInbox';
-import { NotificationInbox } from './NotificationInbox';
+import { NotificationInboxComponent } from './NotificationInboxComponent';
 import { useCustomerServiceInbox } from './useCustomerServiceInbox';
 
 /** All that the operator wrote to the customer: letters of the contact centre, and push messages. */
@@ -49,7 +49,7 @@ export function CustomerServiceInboxView({ route }: ScreenProps<'CustomerService
   return (
     <ScrollContainer noScroll>
       {showsMessages ? (
-        <NotificationInbox header={header} />
+        <NotificationInboxComponent header={header} />
       ) : (
         <>
           <Box style={[scrollContainerStyles.scrollView, { flexGrow: 0, paddingBottom: 0 }]}>{header}</Box>

@@ -11,7 +11,7 @@ import { device } from '@/platform/simulatedDevice';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
-import { customerServiceInboxGroup } from './inboxScreens';
+import { customerServiceInboxGroup } from './CustomerServiceInboxGroup';
 import { getNeighbour } from './useMessageRemoval';
 
 jest.mock('@/platform/webPage', () => require('@/test/webPage') as object);

@@ -3,8 +3,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { useAccounts, useChangeContext } from '@/core/accounts';
 
-import { useInboxTokenQuery } from '../api/contactToken';
-import { unreadMessagesKey } from '../api/unreadMessages';
+import { useInboxTokenQuery } from '../contactToken';
+import { unreadMessagesKey } from '../unreadMessages';
 
 /** The page with the contact centre's letters about the selected number, or else about the customer's first. */
 export function useCustomerServiceInbox() {

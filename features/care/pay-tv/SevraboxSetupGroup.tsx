@@ -1,11 +1,11 @@
 import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
 
-import { ClausePresentationView } from './screens/ClausePresentationView';
-import { ConfirmPresentationDataView } from './screens/ConfirmPresentationDataView';
-import { PresentationServiceResultView } from './screens/PresentationServiceResultView';
-import { PresentationServicesView } from './screens/PresentationServicesView';
-import { SetupFailedView } from './screens/SetupFailedView';
-import { WithdrawSevraBoxConsentView } from './screens/WithdrawSevraBoxConsentView';
+import { ClausePresentationView } from './ClausePresentationView';
+import { ConfirmPresentationDataView } from './ConfirmPresentationDataView';
+import { PresentationServiceResultView } from './PresentationServiceResultView';
+import { PresentationServicesView } from './PresentationServicesView';
+import { SetupFailedView } from './SetupFailedView';
+import { WithdrawSevraBoxConsentView } from './WithdrawSevraBoxConsentView';
 import { sevraBoxSetupFlow } from './useSevraboxSetupDataActor';
 
 const screens = [

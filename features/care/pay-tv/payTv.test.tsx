@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { openGroup, press } from '@/test/openGroup';
 
-import { payTvScreens } from './payTvScreens';
+import { payTvGroup } from './PayTvGroup';
 
 jest.mock('@/core/crypto', () => ({
   usePasswordEncryption: () => (password: string) => Promise.resolve(`encrypted ${password.length}`),
@@ -26,7 +26,7 @@ async function open(sevraBoxAvailable: boolean, others: Record<string, unknown> 
     [`DELETE ${client}`]: {},
     ...others,
   };
-  const view = await openGroup(payTvScreens, 'SevraboxSetupGroup', {
+  const view = await openGroup(payTvGroup, 'SevraboxSetupGroup', {
     answers,
     params: { sevraBoxAvailable },
   });

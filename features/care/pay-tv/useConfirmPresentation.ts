@@ -7,7 +7,7 @@ import { useAlert } from '@/shell/alerts';
 import { CommonRegexps, useSubmission } from '@/shell/forms';
 import { announceLater } from '@/ui-kit';
 
-import { useSevraBoxClientMutation } from '../api/sevraBox';
+import { useSevraBoxClientMutation } from './api';
 import { sevraboxAlerts } from './sevraboxAlerts';
 import { useSevraboxSetupDataActor } from './useSevraboxSetupDataActor';
 

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { useSevraBoxConsentQuery } from '../api/sevraBox';
+import { useSevraBoxConsentQuery } from './api';
 import { useSevraboxSetupDataActor } from './useSevraboxSetupDataActor';
 
 /** What the customer agrees to. Without it the flow cannot go on. */

@@ -8,7 +8,7 @@ import {
 } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useSevraBoxClientQuery } from '../api/sevraBox';
+import { useSevraBoxClientQuery } from './api';
 
 /** Pay-TV beside the mobile services, for private persons who signed in to their account. */
 export function useSevraBox() {

@@ -12,7 +12,7 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import { addressOf, type SalesPoint } from '../api/salesPoints';
+import { addressOf, type SalesPoint } from './api';
 import { getOpeningHours } from './openingHours';
 
 const ignore = () => undefined;

@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { SimpleTile, Typography } from '@/ui-kit';
 
-import { addressOf, type SalesPoint } from '../api/salesPoints';
+import { addressOf, type SalesPoint } from './api';
 
 interface SalesPointTileProps {
   point: SalesPoint;

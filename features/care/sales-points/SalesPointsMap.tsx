@@ -7,14 +7,14 @@ import { CameraMap, Map, type MapHandle, type MapMarker, type MapRegion } from '
 import { useScreenDimensions } from '@/shell/accessibility';
 import { Box, LongList, PrimaryButton, scrollContainerStyles, useAppTheme } from '@/ui-kit';
 
-import type { SalesPoint } from '../api/salesPoints';
+import type { SalesPoint } from './api';
 import { formatPointName } from './formatPointName';
 import { darkMapStyle, lightMapStyle } from './mapStyles';
-import { ShopMarker, ShopsMarker } from './markers';
+import { CustomMapMarker, CustomMapCluster } from './markers';
 import { SalesPointDetails } from './SalesPointDetails';
 import { SalesPointTile } from './SalesPointTile';
 import { Sheet } from './Sheet';
-import { isCluster, useAreaSearch } from './useAreaSearch';
+import { isCluster, useMarkers } from './useMarkers';
 
 /** The part of a Huawei map that the sheet may cover. */
 const COVERED = 0.7;
@@ -38,7 +38,7 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
   const hasHuaweiServices = useAppSelector(selectHasHuaweiServices);
   const { height } = useScreenDimensions();
   const map = useRef<MapHandle>(null);
-  const area = useAreaSearch(points, region);
+  const area = useMarkers(points, region);
   const [opened, setOpened] = useState<SalesPoint | 'list'>();
   const close = () => setOpened(undefined);
 
@@ -52,7 +52,7 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
         latitude,
         longitude,
         title,
-        picture: <ShopsMarker name={title} count={count} />,
+        picture: <CustomMapCluster name={title} count={count} />,
         onPress: () => area.expand(one, map.current),
       };
     }
@@ -63,7 +63,7 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
       latitude,
       longitude,
       title,
-      picture: <ShopMarker name={title} isSelected={point === opened} />,
+      picture: <CustomMapMarker name={title} isSelected={point === opened} />,
       onPress: () => setOpened(point),
     };
   });

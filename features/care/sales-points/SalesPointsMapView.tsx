@@ -4,9 +4,9 @@ import { hasCameraMap } from '@/platform/map';
 import { LoadFailed } from '@/shell/screens';
 import { IconInformationTile, LoadingSpinner, ScrollContainer } from '@/ui-kit';
 
-import { useSalesPointsQuery, type SalesPoint } from '../api/salesPoints';
+import { useSalesPointsQuery, type SalesPoint } from './api';
 import { SalesPointsMap } from './SalesPointsMap';
-import { useStartRegion } from './useStartRegion';
+import { useLocation } from './useLocation';
 
 const none: SalesPoint[] = [];
 
@@ -15,7 +15,7 @@ export function SalesPointsMapView() {
   const { t } = useTranslation('SalesPointsMapView');
   const hasHuaweiServices = useAppSelector(selectHasHuaweiServices);
   const { data, isLoading, isFetching, refetch } = useSalesPointsQuery();
-  const start = useStartRegion();
+  const start = useLocation();
 
   if (hasHuaweiServices && !hasCameraMap())
     return (

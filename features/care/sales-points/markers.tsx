@@ -19,7 +19,7 @@ function MarkerLabel({ children }: { children: string }) {
   );
 }
 
-export const ShopMarker = ({ name, isSelected }: { name: string; isSelected: boolean }) => (
+export const CustomMapMarker = ({ name, isSelected }: { name: string; isSelected: boolean }) => (
   <Center height={60} minWidth={48}>
     <MarkerIcon size={isSelected ? 32 : 24} />
     <MarkerLabel>{name}</MarkerLabel>
@@ -27,7 +27,7 @@ export const ShopMarker = ({ name, isSelected }: { name: string; isSelected: boo
 );
 
 /** Several shops that would lie on top of each other. */
-export const ShopsMarker = ({ name, count }: { name: string; count: number }) => (
+export const CustomMapCluster = ({ name, count }: { name: string; count: number }) => (
   <Center height={60} minWidth={48}>
     <Center width={24} height={24} borderRadius={12} backgroundColor="greenOne">
       <Typography variant="hintText1" allowFontScaling={false} color="darkBlue">

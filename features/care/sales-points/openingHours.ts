@@ -1,6 +1,6 @@
 import { formatTwoDigitDayMonth, formatWeekday } from '@/core/format';
 
-import type { SalesPoint } from '../api/salesPoints';
+import type { SalesPoint } from './api';
 
 const SUNDAY = 0;
 const SATURDAY = 6;

@@ -8,7 +8,7 @@ import { TouchableOpacity } from '@/ui-kit';
 
 import { formatPointName } from './formatPointName';
 import { getOpeningHours } from './openingHours';
-import { salesPointsGroup } from './salesPointsScreens';
+import { salesPointsGroup } from './SalesPointsGroup';
 
 /** A map that stays where it is put. */
 function mockMap({ region, markers, onRegionChange }: MapProps) {

@@ -13,6 +13,6 @@ declare module '@/shell/navigation/routes' {
 }
 
 /** A customer links a pay-TV account. */
-export const payTvScreens = [
+export const payTvGroup = [
   screen('SevraboxSetupGroup', () => import('./SevraboxSetupGroup'), { headerShown: false }),
 ];

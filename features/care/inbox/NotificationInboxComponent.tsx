@@ -18,7 +18,7 @@ const keyOf = (item: Item) => (typeof item === 'string' ? `day ${item}` : item.m
 const isShown = (item: Item) => typeof item === 'string' || Boolean(item.payload.title || item.payload.body);
 
 /** The push messages on this device, day by day. */
-export function NotificationInbox({ header }: { header: ReactElement }) {
+export function NotificationInboxComponent({ header }: { header: ReactElement }) {
   const { t } = useTranslation('CustomerServiceInboxView');
   const navigation = useAppNavigation();
   const { notificationsByDate } = useInbox();

@@ -13,7 +13,7 @@ const defaultRegion = {
 };
 
 /** Where the map begins. It moves to the customer's position as soon as that is known. */
-export function useStartRegion() {
+export function useLocation() {
   const hasHuaweiServices = useAppSelector(selectHasHuaweiServices);
   const [start, setStart] = useState<{ region: MapRegion; showsPosition: boolean }>();
   useEffect(() => {

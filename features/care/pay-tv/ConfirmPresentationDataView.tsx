@@ -14,9 +14,9 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import { ClauseInformation } from '../ClauseInformation';
-import { useConfirmPresentation } from '../useConfirmPresentation';
-import { useConsentText } from '../useConsentText';
+import { ClauseInformation } from './ClauseInformation';
+import { useConfirmPresentation } from './useConfirmPresentation';
+import { useConsentText } from './useConsentText';
 
 function ConfirmForm({ consent }: { consent: string }) {
   const { t } = useTranslation('ConfirmPresentationDataView');

@@ -9,7 +9,7 @@ import {
   type MapRegion,
 } from '@/platform/map';
 
-import type { SalesPoint } from '../api/salesPoints';
+import type { SalesPoint } from './api';
 
 const nowhere: MapRegion = { latitude: 0, longitude: 0, latitudeDelta: 0, longitudeDelta: 0 };
 
@@ -31,7 +31,7 @@ const toPlaces = (points: SalesPoint[]) =>
   });
 
 /** Finds the shops of the area that the customer chose. Moving the map alone changes nothing: one has to ask. */
-export function useAreaSearch(points: SalesPoint[], start: MapRegion) {
+export function useMarkers(points: SalesPoint[], start: MapRegion) {
   const [visible, setVisible] = useState(start);
   const [searched, setSearched] = useState(nowhere);
   const searchesNext = useRef(false);

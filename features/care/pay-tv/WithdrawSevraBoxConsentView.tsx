@@ -6,10 +6,10 @@ import { useSubmission } from '@/shell/forms';
 import { ScreenSkeleton } from '@/shell/screens';
 import { Box, CheckBox, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
-import { useSevraBoxRemoveConsentMutation } from '../../api/sevraBox';
-import { ClauseInformation } from '../ClauseInformation';
-import { useConsentText } from '../useConsentText';
-import { useSevraboxSetupDataActor } from '../useSevraboxSetupDataActor';
+import { useSevraBoxRemoveConsentMutation } from './api';
+import { ClauseInformation } from './ClauseInformation';
+import { useConsentText } from './useConsentText';
+import { useSevraboxSetupDataActor } from './useSevraboxSetupDataActor';
 
 /** The consent that was given, to be taken back. */
 export function WithdrawSevraBoxConsentView() {

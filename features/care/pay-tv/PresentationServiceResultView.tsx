@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { ResultScreen } from '@/shell/forms';
 import { RuvudOruNoCopyIcon, SuccessIcon, Typography } from '@/ui-kit';
 
-import { useSevraboxSetupDataActor } from '../useSevraboxSetupDataActor';
+import { useSevraboxSetupDataActor } from './useSevraboxSetupDataActor';
 
 /** Whether pay-TV services show from now on. */
 export function PresentationServiceResultView() {

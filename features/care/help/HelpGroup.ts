@@ -8,4 +8,4 @@ declare module '@/shell/navigation/routes' {
 }
 
 /** The web pages of customer care: in the help area's own stack, and in the app's for all who open them elsewhere. */
-export const helpPageScreens = [loadedScreen('HelpWebView', WebPageScreen, { headerShown: false })];
+export const helpGroup = [loadedScreen('HelpWebView', WebPageScreen, { headerShown: false })];

@@ -1,6 +1,6 @@
 import { LoadFailed } from '@/shell/screens';
 
-import { useSevraboxSetupDataActor } from '../useSevraboxSetupDataActor';
+import { useSevraboxSetupDataActor } from './useSevraboxSetupDataActor';
 
 /** Trying again starts where the customer opened the flow. */
 export function SetupFailedView() {

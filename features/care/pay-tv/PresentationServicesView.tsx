@@ -3,8 +3,8 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import { NumberedList } from '@/shell/screens';
 import { Box, PrimaryButton, RuvudOruNoCopyIcon, ScrollContainer, Typography } from '@/ui-kit';
 
-import { useSevraBoxConsentQuery } from '../../api/sevraBox';
-import { useSevraboxSetupDataActor } from '../useSevraboxSetupDataActor';
+import { useSevraBoxConsentQuery } from './api';
+import { useSevraboxSetupDataActor } from './useSevraboxSetupDataActor';
 
 /** What linking a pay-TV account gives, and what it takes. */
 export function PresentationServicesView() {
