@@ -1,4 +1,3 @@
-export { ContactFabUnauthorized } from './components/contact-fab/lateContactFab';
 export { mainGroup, MainCommonView } from './MainGroup';
 export { msisdnDetailsGroup, type SelectContextViewParams } from './MsisdnDetailsGroup';
 export { MsisdnDetailsTab } from './MsisdnDetailsTab';

@@ -4,7 +4,7 @@ import { PESEL_LENGTH, PUK_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
 import { useFeatureFlag } from '@/core/flags';
 import { useTranslation } from '@/core/i18n';
 import { SsoAuthorizationType } from '@/core/store';
-import { ContactFabUnauthorized } from '@/features/dashboard';
+import { ContactFabUnauthorized } from '@/shell/contact-fab';
 import { focusElement } from '@/platform/accessibility';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { PhoneField } from '@/shell/forms';

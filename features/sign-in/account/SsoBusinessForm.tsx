@@ -1,6 +1,6 @@
 import { useFeatureFlag } from '@/core/flags';
 import { useTranslation } from '@/core/i18n';
-import { ContactFabUnauthorized } from '@/features/dashboard';
+import { ContactFabUnauthorized } from '@/shell/contact-fab';
 import { useTitleAnnouncement } from '@/shell/accessibility';
 import { PhoneField } from '@/shell/forms';
 import { Box, Input, PrimaryButton, Typography } from '@/ui-kit';

@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { useHelp } from '@/features/care';
-
-import { ContactFab } from './ContactFab';
+import { ContactFab } from '@/shell/contact-fab';
 
 interface ContactFabAuthorizedProps {
   expanded: boolean;

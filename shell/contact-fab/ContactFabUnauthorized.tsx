@@ -1,9 +1,9 @@
 import { useTranslation } from '@/core/i18n';
 import { settings } from '@/core/settings';
-import { useAppNavigation } from '@/shell/navigation';
-import { selfClosingPage } from '@/shell/screens';
 import { useAppTheme } from '@/ui-kit';
 
+import { useAppNavigation } from '../navigation';
+import { selfClosingPage } from '../screens';
 import { ContactFab } from './ContactFab';
 
 export interface ContactFabUnauthorizedProps {

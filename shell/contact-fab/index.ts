@@ -1,0 +1,2 @@
+export { ContactFab } from './ContactFab';
+export { ContactFabUnauthorized } from './lateContactFab';
