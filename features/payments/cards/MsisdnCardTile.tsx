@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
@@ -30,14 +30,19 @@ interface MsisdnCardTileProps {
 }
 
 /** The payment card of a number, or what is being done to it. */
-export function MsisdnCardTile({ msisdn, enabled, navigation, skipMsisdn }: MsisdnCardTileProps) {
+export const MsisdnCardTile = memo(function MsisdnCardTile({
+  msisdn,
+  enabled,
+  navigation,
+  skipMsisdn,
+}: MsisdnCardTileProps) {
   return (
     <Tile.Group marginBottom={16}>
       {!skipMsisdn && <MsisdnTile msisdn={msisdn} />}
       <CardState msisdn={msisdn} enabled={enabled} navigation={navigation} />
     </Tile.Group>
   );
-}
+});
 
 function CardState({ msisdn, enabled, navigation: mode }: Omit<MsisdnCardTileProps, 'skipMsisdn'>) {
   const { t } = useTranslation('ManageCardView');
@@ -45,8 +50,8 @@ function CardState({ msisdn, enabled, navigation: mode }: Omit<MsisdnCardTilePro
   const { setMsisdnContext } = useChangeContext();
   const { contrastRed } = useReTheme().components.Typography;
   const { data, isLoading, isError, refetch } = usePaymentReferenceQuery(msisdn);
-  const pending = useCardOperation(msisdn, (status, type) => {
-    if (enabled && status === 'success') navigation.navigate('CardOperationResultView', { msisdn, type });
+  const pending = useCardOperation(msisdn, ({ type, isSuccess, isSelfAdded }) => {
+    if (enabled && isSuccess && isSelfAdded) navigation.navigate('CardOperationResultView', { msisdn, type });
   });
   const mask = data?.paymentReference?.cardNumberMask;
   const hasCard = mask !== undefined;

@@ -9,20 +9,23 @@ import { useCardOperation } from './useCardOperation';
 
 const errorStates = ['failure'];
 
+/** This one and the form of the order. */
+const SCREENS_OF_AN_ORDER = 2;
+
 /** Waits until the payment operator has taken the card. */
 export function PendingCardOperationResultView({ route }: ScreenProps<'PendingCardOperationResultView'>) {
   const { msisdn, onSuccess, onLeave } = route.params;
   const { t } = useTranslation('PendingCardOperationResultView');
   const navigation = useAppNavigation();
   const [hasFailed, setFailed] = useState(false);
-  useCardOperation(msisdn, (status, type) => {
-    if (status !== 'success') setFailed(true);
+  useCardOperation(msisdn, ({ type, isSuccess }) => {
+    if (!isSuccess) setFailed(true);
     else if (onSuccess) onSuccess();
     else navigation.replace('CardOperationResultView', { msisdn, type });
   });
   const close = useCallback(() => {
     if (!onSuccess) navigation.popTo('ManageCardView');
-    else if (hasFailed || !onLeave) navigation.goBack();
+    else if (hasFailed || !onLeave) navigation.pop(SCREENS_OF_AN_ORDER);
     else onLeave();
   }, [navigation, onSuccess, onLeave, hasFailed]);
   useWayBack(close);

@@ -88,8 +88,8 @@ describe('a new card', () => {
     screen.getByRole('header', { name: 'Zarządzanie płatnościami' });
   });
 
-  test('that the payment operator refuses says so', async () => {
-    await add('error');
+  test.each(['error', 'rejected'])('that the payment operator answers with %s says so', async (status) => {
+    await add(status);
     await comeBack();
     screen.getByRole('header', { name: 'Karta nie została dodana' });
   });

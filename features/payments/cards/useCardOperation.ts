@@ -12,15 +12,17 @@ import {
 import { usePaymentReferenceQuery, usePaymentReferenceStatusQuery } from './api';
 
 export type CardOperationType = 'ADD' | 'DELETE';
-type FinalStatus = 'success' | 'error';
 
-const isFinal = (status?: string): status is FinalStatus => status === 'success' || status === 'error';
+interface CardOperationEnd {
+  type: CardOperationType;
+  /** Whatever the payment operator calls it: what neither lasts nor succeeded has failed. */
+  isSuccess: boolean;
+  /** Not part of an order. */
+  isSelfAdded: boolean;
+}
 
 /** What is being done to the card of a number, if anything. A screen in front sees how it ends; then it is forgotten. */
-export function useCardOperation(
-  msisdn: string,
-  onEnd?: (status: FinalStatus, type: CardOperationType) => void,
-) {
+export function useCardOperation(msisdn: string, onEnd?: (end: CardOperationEnd) => void) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const operation = useAppSelector(selectPaymentReferencePendingOperation(msisdn));
@@ -28,15 +30,15 @@ export function useCardOperation(
   const { refetch } = usePaymentReferenceQuery(msisdn);
   const type = operation?.type === 'DELETE' ? 'DELETE' : 'ADD';
 
-  const end = useEffectEvent((status: FinalStatus) => {
-    if (status === 'success') void refetch();
+  const end = useEffectEvent((isSuccess: boolean) => {
+    if (isSuccess) void refetch();
     dispatch(deletePaymentReferencePendingOperation(msisdn));
-    onEnd?.(status, type);
+    onEnd?.({ type, isSuccess, isSelfAdded: operation?.processType === 'self_added' });
   });
   const processId = operation?.processId;
   const status = data?.status;
   useEffect(() => {
-    if (isFocused && processId && isFinal(status)) end(status);
+    if (isFocused && processId && status && status !== 'pending') end(status === 'success');
   }, [isFocused, processId, status]);
 
   return operation && type;

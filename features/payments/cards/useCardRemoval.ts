@@ -21,7 +21,8 @@ export function useCardRemoval(msisdn: string) {
     holds: true,
     onDone: ({ processId }) => {
       if (processId) noteOperation('DELETE', processId);
-      navigation.goBack();
+      // There the customer sees how it ends, also whoever came from a product.
+      navigation.popTo('ManageCardView');
     },
     onFailed: (error) => {
       if (restriction.shouldShowOwnershipRestrictionAlert(readApiError(error).status, msisdn))

@@ -3,7 +3,7 @@ import { formatFullMonthYear } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { selectSelectedBill, useAppSelector } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { ScrollContainer, SectionTitle } from '@/ui-kit';
+import { LongList, ScrollContainer, SectionTitle } from '@/ui-kit';
 
 import { getBillMonth, isBillPaid } from '../../bills';
 import { Amount } from '../components/Amount';
@@ -25,22 +25,32 @@ function BillDetails({ bill }: { bill: FinancialBill }) {
   const { invoices = [], installments = [] } = bill;
   const month = bill.createDate && getBillMonth(bill, formatFullMonthYear);
   return (
-    <ScrollContainer>
-      {month ? (
-        <AccessibilityTitle marginBottom={24}>{t('BillsDateMonthTitle') + month}</AccessibilityTitle>
-      ) : null}
-      <Amount amount={bill.totalAmount} />
-      <Details {...bill} isPaid={isBillPaid(bill)} />
-      {invoices.length > 0 && <SectionTitle marginTop={8}>{t('FinancialDocuments')}</SectionTitle>}
-      {invoices.map((invoice) => (
-        <InvoiceTile key={`${invoice.documentType} ${invoice.documentId}`} invoice={invoice} />
-      ))}
-      {installments.length > 0 && <SectionTitle marginTop={8}>{t('Installments')}</SectionTitle>}
-      {installments.map((installment, position) => (
-        <InstallmentTile key={position} installment={installment} />
-      ))}
-      {(invoices.length === 0 || orderable.length > 0) && <RetentionNotice />}
-      {orderable.length > 0 && <OrderButton />}
+    <ScrollContainer noScroll>
+      <LongList
+        data={invoices}
+        keyExtractor={({ documentType, documentId }) => `${documentType} ${documentId}`}
+        renderItem={({ item }) => <InvoiceTile invoice={item} />}
+        ListHeaderComponent={
+          <>
+            {month ? (
+              <AccessibilityTitle marginBottom={24}>{t('BillsDateMonthTitle') + month}</AccessibilityTitle>
+            ) : null}
+            <Amount amount={bill.totalAmount} />
+            <Details {...bill} isPaid={isBillPaid(bill)} />
+            {invoices.length > 0 && <SectionTitle marginTop={8}>{t('FinancialDocuments')}</SectionTitle>}
+          </>
+        }
+        ListFooterComponent={
+          <>
+            {installments.length > 0 && <SectionTitle marginTop={8}>{t('Installments')}</SectionTitle>}
+            {installments.map((installment, position) => (
+              <InstallmentTile key={position} installment={installment} />
+            ))}
+            {(invoices.length === 0 || orderable.length > 0) && <RetentionNotice />}
+            {orderable.length > 0 && <OrderButton />}
+          </>
+        }
+      />
     </ScrollContainer>
   );
 }

@@ -5,7 +5,7 @@ import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTabHeader, AccessibilityTitle } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
-import { LoadProblem, ScrollContainer, SegmentedControl, SkeletonProductSection } from '@/ui-kit';
+import { LoadProblem, LongList, ScrollContainer, SegmentedControl, SkeletonProductSection } from '@/ui-kit';
 
 import { BillsBanner } from '../../balances/components/BillsBanner';
 import { BillTile } from '../components/BillTile';
@@ -13,6 +13,9 @@ import { PaymentTile } from '../components/PaymentTile';
 import { usePaymentFinancialDocuments, type FinancialDocumentsFilter } from '../usePaymentFinancialDocuments';
 
 const clicks = { PAYMENTS: 'payments_click', BILLS: 'bills_click' } as const;
+
+// Two payments may be made at one moment.
+const keyOf = ({ date }: { date?: string }, position: number) => `${position} ${date}`;
 
 /** The bills of a year and what was paid for them. */
 export function FinancialDocumentsView() {
@@ -38,25 +41,29 @@ export function FinancialDocumentsView() {
   };
 
   return (
-    <ScrollContainer>
-      <SelectedContextTile />
-      <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
-      <SegmentedControl marginBottom={24} items={filters} activeIndex={filter} onSetIndex={choose} />
-      <AccessibilityTabHeader>
-        {filters.find(({ index }) => index === filter)?.translation}
-      </AccessibilityTabHeader>
-      {isLoading && <SkeletonProductSection />}
-      {hasFailed && <LoadProblem onRetry={refetch} />}
-      {entries.map((entry, position) =>
-        'bill' in entry ? (
-          <BillTile key={position} bill={entry.bill} />
-        ) : (
-          <PaymentTile key={position} payment={entry.payment} />
-        ),
-      )}
-      {entries.length === 0 && !isLoading && !hasFailed && filter !== 'PAYMENTS' && (
-        <BillsBanner state="noBills" />
-      )}
+    <ScrollContainer noScroll>
+      <LongList
+        data={entries}
+        keyExtractor={keyOf}
+        renderItem={({ item }) =>
+          'bill' in item ? <BillTile bill={item.bill} /> : <PaymentTile payment={item.payment} />
+        }
+        ListHeaderComponent={
+          <>
+            <SelectedContextTile />
+            <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
+            <SegmentedControl marginBottom={24} items={filters} activeIndex={filter} onSetIndex={choose} />
+            <AccessibilityTabHeader>
+              {filters.find(({ index }) => index === filter)?.translation}
+            </AccessibilityTabHeader>
+            {isLoading && <SkeletonProductSection />}
+            {hasFailed && <LoadProblem onRetry={refetch} />}
+          </>
+        }
+        ListEmptyComponent={
+          !isLoading && !hasFailed && filter !== 'PAYMENTS' ? <BillsBanner state="noBills" /> : null
+        }
+      />
     </ScrollContainer>
   );
 }

@@ -97,6 +97,17 @@ test('whoever has only prepaid numbers tops one up', async () => {
   );
 });
 
+test('what is left on a number can be asked for again where it failed', async () => {
+  const { 'GET /api/v1/sso/account/3': details, ...others } = answers([card]);
+  const { request } = await openPayments('PaymentsMainView', { answers: others });
+  expect(screen.getByRole('radio', { name: /600 100 103/ })).toBeChecked();
+
+  request.mockResolvedValue(Response.json(details));
+  press('Spróbuj ponownie');
+  await settle();
+  screen.getByText('12,50 zł');
+});
+
 test('a postpaid number that was chosen before is not topped up', async () => {
   await openPayments('PaymentsMainView', {
     params: { initialTab: 'prepaid' },

@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { FlatList } from 'react-native';
 
 import type { ClientAccount } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
@@ -7,8 +6,9 @@ import { AccessibilityTabHeader } from '@/shell/accessibility';
 import { useAppNavigation, type Routes } from '@/shell/navigation';
 import {
   LoadProblem,
+  LongList,
+  RadioGroup,
   ScrollContainer,
-  scrollContainerStyles,
   SegmentedControl,
   SkeletonButton,
   SkeletonTile,
@@ -18,14 +18,16 @@ import {
 import { PaymentMethodOperationType } from '../../../PaymentDetail';
 import { usePaymentOpening } from '../../../transaction/usePaymentOpening';
 import { EmptyPostpaid, EmptyPrepaid } from './EmptyPayments';
-import { PaymentsPrepaidTab } from './PaymentsPrepaidTab';
 import { PostpaidAccount } from './PostpaidAccount';
 import { PostpaidSummaryPayment } from './PostpaidSummaryPayment';
+import { PrepaidHeading, PrepaidTopUp } from './PrepaidTopUp';
+import { TopUpNumber, type PrepaidNumber } from './TopUpNumber';
 import { usePaymentPostpaidBottomTab } from './usePaymentPostpaidBottomTab';
 import { usePaymentsTab } from './usePaymentsTab';
 
-const keyOf = ({ billAccountCode }: ClientAccount) => billAccountCode;
-const noAccounts: ClientAccount[] = [];
+type PaymentsRow = ClientAccount | PrepaidNumber;
+
+const keyOf = (row: PaymentsRow) => ('msisdn' in row ? row.msisdn : row.billAccountCode);
 
 const Waiting = () => (
   <>
@@ -48,6 +50,12 @@ export function PaymentsMainView() {
   const isPostpaid = view.tab === 'postpaid';
   const isWaiting = view.isLoading || (isPostpaid && postpaid.documentsLoading);
   const showsBills = isPostpaid && !isWaiting && view.hasAuthorizedPostpaid;
+  const showsNumbers = !isPostpaid && !isWaiting && view.hasPrepaid;
+  const rows: PaymentsRow[] = showsBills
+    ? postpaid.authorizedAccounts
+    : showsNumbers
+      ? view.prepaidNumbers
+      : [];
   const tabs = [
     { index: 'postpaid', translation: t('Tab.Postpaid') },
     { index: 'prepaid', translation: t('Tab.Prepaid') },
@@ -58,41 +66,50 @@ export function PaymentsMainView() {
     if (view.hasFailed) return <LoadProblem onRetry={view.reload} />;
     if (showsBills) return postpaid.documentsFailed && <LoadProblem onRetry={postpaid.refetchDocuments} />;
     if (isPostpaid) return <EmptyPostpaid hasPostpaid={view.hasPostpaid} />;
-    return view.prepaidAccounts.length > 0 ? (
-      <PaymentsPrepaidTab accounts={view.prepaidAccounts} />
-    ) : (
-      <EmptyPrepaid />
-    );
+    return showsNumbers ? <PrepaidHeading /> : <EmptyPrepaid />;
   };
 
   return (
     // As an area of the menu the screen has no header above it, but the menu below.
     <ScrollContainer noScroll noBottomInset={isArea} safeAreView={isArea}>
-      <FlatList
-        data={showsBills ? postpaid.authorizedAccounts : noAccounts}
-        keyExtractor={keyOf}
-        renderItem={({ item }) => <PostpaidAccount account={item} tab={postpaid} />}
-        ListHeaderComponent={
-          <>
-            <Typography variant="headline2" accessibilityRole="header" marginBottom={8}>
-              {t('Title')}
-            </Typography>
-            <Typography variant="bodyMedium1">{t('Description')}</Typography>
-            <SegmentedControl
-              marginTop={24}
-              marginBottom={24}
-              items={tabs}
-              activeIndex={view.tab}
-              onSetIndex={view.setTab}
-            />
-            <AccessibilityTabHeader>{t(isPostpaid ? 'Tab.Postpaid' : 'Tab.Prepaid')}</AccessibilityTabHeader>
-            {content()}
-          </>
-        }
-        contentContainerStyle={scrollContainerStyles.scrollView}
-        initialNumToRender={4}
-        windowSize={5}
-      />
+      {/* The group is there for the bills, too: without it the list would be another one, and lose its focus. */}
+      <RadioGroup
+        framed
+        flex={1}
+        accessibilityRole={showsNumbers ? 'radiogroup' : undefined}
+        accessibilityLabel={showsNumbers ? t('Prepaid.Description') : ''}
+        value={view.selectedMsisdn}
+        onPress={view.chooseNumber}
+      >
+        <LongList
+          data={rows}
+          keyExtractor={keyOf}
+          renderItem={({ item }) =>
+            'msisdn' in item ? <TopUpNumber {...item} /> : <PostpaidAccount account={item} tab={postpaid} />
+          }
+          ListHeaderComponent={
+            <>
+              <Typography variant="headline2" accessibilityRole="header" marginBottom={8}>
+                {t('Title')}
+              </Typography>
+              <Typography variant="bodyMedium1">{t('Description')}</Typography>
+              <SegmentedControl
+                marginTop={24}
+                marginBottom={24}
+                items={tabs}
+                activeIndex={view.tab}
+                onSetIndex={view.setTab}
+              />
+              <AccessibilityTabHeader>
+                {t(isPostpaid ? 'Tab.Postpaid' : 'Tab.Prepaid')}
+              </AccessibilityTabHeader>
+              {content()}
+            </>
+          }
+          initialNumToRender={4}
+        />
+      </RadioGroup>
+      {showsNumbers && <PrepaidTopUp isChosen={view.isPrepaidChosen} />}
       {showsBills && postpaid.financialDocumentAccounts.length > 0 && (
         <PostpaidSummaryPayment
           selectAllChecked={postpaid.selectAllChecked}

@@ -5,6 +5,8 @@ import { useAccounts, useChangeContext } from '@/core/accounts';
 import { AccountType } from '@/core/api';
 import type { ScreenProps } from '@/shell/navigation';
 
+import type { PrepaidNumber } from './TopUpNumber';
+
 export type PaymentsTab = 'postpaid' | 'prepaid';
 
 const postpaidTypes = [AccountType.POSTPAID];
@@ -22,10 +24,12 @@ export function usePaymentsTab(params: ScreenProps<'PaymentsMainView'>['route'][
   const hasOnlyPrepaid = postpaid.authorizedAccounts.length === 0 && prepaidAccounts.length > 0;
   const tab: PaymentsTab = held.tab ?? (hasOnlyPrepaid ? 'prepaid' : 'postpaid');
 
-  const numbers = prepaidAccounts.flatMap(({ subscriptions }) => subscriptions.map(({ msisdn }) => msisdn));
-  const [firstNumber] = numbers;
-  const needsNumber =
-    tab === 'prepaid' && firstNumber !== undefined && !numbers.includes(selectedMsisdn ?? '');
+  const prepaidNumbers = prepaidAccounts.flatMap(({ billAccountCode, subscriptions }) =>
+    subscriptions.map(({ msisdn }): PrepaidNumber => ({ msisdn, billAccountCode })),
+  );
+  const firstNumber = prepaidNumbers[0]?.msisdn;
+  const isPrepaidChosen = prepaidNumbers.some(({ msisdn }) => msisdn === selectedMsisdn);
+  const needsNumber = tab === 'prepaid' && firstNumber !== undefined && !isPrepaidChosen;
   useFocusEffect(
     useCallback(() => {
       if (needsNumber) setMsisdnContext(firstNumber);
@@ -37,7 +41,11 @@ export function usePaymentsTab(params: ScreenProps<'PaymentsMainView'>['route'][
     setTab: (next: PaymentsTab) => hold({ params, tab: next }),
     hasPostpaid: postpaid.accounts.length > 0,
     hasAuthorizedPostpaid: postpaid.authorizedAccounts.length > 0,
-    prepaidAccounts,
+    hasPrepaid: prepaidAccounts.length > 0,
+    prepaidNumbers,
+    isPrepaidChosen,
+    selectedMsisdn,
+    chooseNumber: setMsisdnContext,
     isLoading: postpaid.isLoading,
     hasFailed: !postpaid.isLoading && postpaid.data === undefined,
     reload: postpaid.forceReload,
