@@ -35,7 +35,7 @@ export const ProductsView = lateScreen(() =>
 
 /** A product in a list, as a part of another screen. */
 export const ProductTile = lateScreen(
-  () => import('./components/ProductTile').then((m) => m.ProductTile),
+  () => import('@/shell/products').then((m) => m.ProductTile),
   SkeletonTileWithIcon,
 );
 

@@ -1,4 +1,3 @@
-export { useProductNavigation } from './hooks/useProductNavigation';
 export { productsGroup, ProductsView, ProductTile } from './ProductsGroup';
 export { useProductTypeTiles } from './useProductTypeTiles';
 export { leadGroup } from './leads/leadGroup';

@@ -9,8 +9,8 @@ import {
   Column,
   Typography,
 } from '@/ui-kit';
+import { ProductTileIcon } from '@/shell/products';
 
-import { ProductTileIcon } from '../components/ProductTileIcon';
 import { PriceListInfo } from '../details/PriceListInfo';
 import { ProductInfoTile } from '../details/ProductInfoTile';
 import { useProductActivationInfo } from '../hooks/useProductActivationInfo';

@@ -12,9 +12,7 @@ import {
   UnorderedListItem,
   useReTheme,
 } from '@/ui-kit';
-
-import { useProductNavigation } from '../hooks/useProductNavigation';
-import { useProductsTitle } from '../hooks/useProductsTitle';
+import { useProductNavigation, useProductsTitle } from '@/shell/products';
 
 /** A product that runs: what is left of it, until when, and who shares it. */
 export function ExtendedProductTile({ product }: { product: Product }) {

@@ -12,9 +12,9 @@ import {
   ScrollContainer,
   SecondaryButton,
 } from '@/ui-kit';
+import { useProductsTitle } from '@/shell/products';
 
 import { useProductDeactivationInfo } from '../hooks/useProductDeactivationInfo';
-import { useProductsTitle } from '../hooks/useProductsTitle';
 import { useSelectedProduct } from '../hooks/useSelectedProduct';
 import { GracePeriodTile } from './GracePeriodTile';
 import { PriceListInfo } from './PriceListInfo';

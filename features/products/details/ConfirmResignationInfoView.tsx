@@ -13,8 +13,8 @@ import {
   SecondaryButton,
   Typography,
 } from '@/ui-kit';
+import { ProductTileIcon } from '@/shell/products';
 
-import { ProductTileIcon } from '../components/ProductTileIcon';
 import { useProductChange } from '../hooks/useProductChange';
 import { useProductDeactivationInfo } from '../hooks/useProductDeactivationInfo';
 import { useSelectedProduct } from '../hooks/useSelectedProduct';

@@ -4,8 +4,7 @@ import type { Product } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useOpenUrl } from '@/shell/screens';
 import { Expandable, LinkButton, ParseableUnorderedList, type DocumentLink } from '@/ui-kit';
-
-import { ProductTileIcon } from '../components/ProductTileIcon';
+import { ProductTileIcon } from '@/shell/products';
 
 interface ProductDescriptionProps {
   product: Product;

@@ -12,8 +12,7 @@ import {
   SectionTitle,
   SimpleProductTile,
 } from '@/ui-kit';
-
-import { ProductTile } from '../components/ProductTile';
+import { ProductTile } from '@/shell/products';
 
 const types = [AccountType.POSTPAID];
 const otherTypes = [ProductType.OTHER];

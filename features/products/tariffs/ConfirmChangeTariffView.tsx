@@ -5,8 +5,8 @@ import { useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { InvalidNote, RegulationsSections } from '@/shell/forms';
 import { Box, PrimaryButton, ProductsSection, ScrollContainer, SectionTitle, Typography } from '@/ui-kit';
+import { ProductTile } from '@/shell/products';
 
-import { ProductTile } from '../components/ProductTile';
 import { useOwnNumber } from '../useOwn';
 import { TariffProductSkeletons, TariffSkeleton } from './TariffSkeleton';
 import { useTariffOrder } from './useTariffOrder';

@@ -15,8 +15,8 @@ import {
   SkeletonTileWithIcon,
   Typography,
 } from '@/ui-kit';
+import { ProductTile } from '@/shell/products';
 
-import { ProductTile } from '../components/ProductTile';
 import { InactiveProductsSection } from '../screens/ProductsView/InactiveProductsSection';
 import type { Tariff } from './tariffs';
 import { useTariffChange } from './useTariffChange';

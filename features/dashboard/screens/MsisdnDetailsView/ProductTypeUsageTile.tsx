@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 
 import type { MsisdnPackage } from '@/core/api';
 import type { ProductType } from '@/core/products';
-import { useProductNavigation } from '@/features/products';
+import { useProductNavigation } from '@/shell/products';
 import { Tile, Typography, useReTheme, WarningIcon } from '@/ui-kit';
 
 import { isExpireDate } from './isExpireDate';

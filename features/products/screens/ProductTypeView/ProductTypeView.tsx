@@ -13,9 +13,9 @@ import {
   ScrollContainer,
   SegmentedControl,
 } from '@/ui-kit';
+import { ProductTile } from '@/shell/products';
 
 import { ExtendedProductTile } from '../../components/ExtendedProductTile';
-import { ProductTile } from '../../components/ProductTile';
 import { DataUsageChart } from './DataUsageChart';
 import { UsageHistoryButton } from './UsageHistoryButton';
 import { PeriodsType } from './usagePeriods';

@@ -3,8 +3,8 @@ import type { ReactNode } from 'react';
 import { useTranslation } from '@/core/i18n';
 import type { ProductType } from '@/core/products';
 import { SimpleProductTile, Typography } from '@/ui-kit';
+import { useProductNavigation } from '@/shell/products';
 
-import { useProductNavigation } from '../../hooks/useProductNavigation';
 import { useProductTypeTiles } from '../../useProductTypeTiles';
 
 interface InactiveProductsSectionProps {

@@ -1,8 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { useProducts } from '@/core/products';
 import { IconInformationTile } from '@/ui-kit';
-
-import { ProductTile } from '../../components/ProductTile';
+import { ProductTile } from '@/shell/products';
 
 /** Subscriptions for a customer who has none, the cheapest first. */
 export function InactiveSubscriptionSection() {

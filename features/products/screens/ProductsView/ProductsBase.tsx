@@ -6,8 +6,8 @@ import { useProducts } from '@/core/products';
 import { useTopUpHistory } from '@/features/payments';
 import { RatingAppTile } from '@/shell/rating';
 import { LoadProblem, ProductsSection, ScrollContainer } from '@/ui-kit';
+import { ProductTile } from '@/shell/products';
 
-import { ProductTile } from '../../components/ProductTile';
 import { InactiveProductsSection } from './InactiveProductsSection';
 import { InactiveSubscriptionSection } from './InactiveSubscriptionSection';
 import { ProductsHeader } from './ProductsHeader';

@@ -11,7 +11,7 @@ import {
   type IconProps,
 } from '@/ui-kit';
 
-import { useProductsTitle } from '../hooks/useProductsTitle';
+import { useProductsTitle } from './useProductsTitle';
 
 const icons: Record<string, typeof CallIcon | undefined> = {
   voice: CallIcon,

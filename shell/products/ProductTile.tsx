@@ -3,8 +3,8 @@ import { useTranslation } from '@/core/i18n';
 import type { Product } from '@/core/products';
 import { Column, Row, Tile, Typography, useReTheme } from '@/ui-kit';
 
-import { useProductNavigation } from '../hooks/useProductNavigation';
-import { useProductsTitle } from '../hooks/useProductsTitle';
+import { useProductNavigation } from './useProductNavigation';
+import { useProductsTitle } from './useProductsTitle';
 import { ProductTileIcon } from './ProductTileIcon';
 
 interface ProductTileProps {
