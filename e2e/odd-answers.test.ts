@@ -56,6 +56,32 @@ const visits: Visit[] = [
     feature: 'payments',
     screens: async (page, odd) => {
       await odd(() => tab(page, /Płatności/));
+      await press(page, 'Na Kartę');
+      await press(page, 'Abonament');
+      await odd(() => press(page, /^600 100 101/));
+      await odd(() => press(page, 'Rachunki i płatności'));
+    },
+  },
+  {
+    feature: 'instalments',
+    screens: async (page, odd) => {
+      await odd(() => press(page, /RAT\/2026\/0101/));
+    },
+  },
+  {
+    feature: 'top-ups',
+    screens: async (page, odd) => {
+      await press(page, /600 100 101/);
+      await press(page, 'Usługi dodatkowe');
+      await odd(() => press(page, 'Doładowanie Zorvo na Kartę'));
+    },
+  },
+  {
+    feature: 'payment cards',
+    login: ['piotr@example.com', 'haslo-piotra'],
+    screens: async (page, odd) => {
+      await tab(page, /Profil/);
+      await odd(() => press(page, 'Zarządzanie kartą'));
     },
   },
   {

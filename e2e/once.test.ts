@@ -16,6 +16,20 @@ interface Change {
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 
+async function openTopUp(page: Page) {
+  await press(page, /600 100 101/);
+  await press(page, 'Usługi dodatkowe');
+  await press(page, 'Doładowanie Zorvo na Kartę');
+  await page.getByLabel(/^Numer telefonu, na/).fill('600200101');
+  await page.getByRole('radio', { name: /20/ }).click();
+}
+
+async function typeCode(page: Page) {
+  await page.getByRole('heading', { name: '4-cyfrowy kod' }).waitFor();
+  const [sent] = (await (await page.request.get('/operator/codes')).json()) as { code: string }[];
+  await page.keyboard.type(sent?.code ?? '');
+}
+
 /** What costs money or cannot be undone. */
 const changes: Change[] = [
   {
@@ -53,6 +67,62 @@ const changes: Change[] = [
     button: 'Dalej',
     sent: { method: 'PUT', path: '/api/v2/sso/account/subscription/*' },
     outcome: 'Numer dodany!',
+  },
+  {
+    what: 'a payment',
+    open: async (page) => {
+      await press(page, 'Opłać teraz');
+      await page.getByRole('heading', { name: 'Wybierz metodę płatności' }).waitFor();
+    },
+    button: 'Przejdź do płatności',
+    sent: { method: 'POST', path: '/api/v1/payment/transaction' },
+    reach: (page) =>
+      page
+        .frameLocator('iframe')
+        .getByRole('button', { name: /^Zapłać/ })
+        .click(),
+    outcome: 'Dziękujemy za wpłatę!',
+  },
+  {
+    what: 'a monthly top-up',
+    open: openTopUp,
+    button: 'Dalej',
+    sent: { method: 'POST', path: '/api/v1/subscription/*/top-up/availability' },
+    reach: typeCode,
+    outcome: 'Doładowanie numeru zostało zlecone do realizacji',
+  },
+  {
+    what: 'the end of a monthly top-up',
+    open: async (page) => {
+      await openTopUp(page);
+      await press(page, 'Dalej');
+      await typeCode(page);
+      await press(page, 'Zamknij');
+      await press(page, 'Doładowanie Zorvo na Kartę');
+      await press(page, 'Historia doładowań');
+      await press(page, /^Doładowanie cykliczne/);
+    },
+    button: 'Zrezygnuj',
+    sent: { method: 'DELETE', path: '/api/v1/subscription/*/top-up' },
+    outcome: 'Zlecenie wyłączenia doładowania cyklicznego zostało przyjęte',
+  },
+  {
+    what: 'a copy of an old document',
+    open: async (page) => {
+      await page.getByRole('tab', { name: /Płatności/ }).click();
+      await press(page, /^600 100 101/);
+      await press(page, 'Rachunki i płatności');
+      await page
+        .getByRole('button', { name: /^Rachunek za/ })
+        .last()
+        .click();
+      await press(page, /^e-Faktura/);
+      await press(page, 'Zamów dokument');
+      await page.getByRole('checkbox', { name: 'e-Faktura' }).click();
+    },
+    button: 'Zamów dokument',
+    sent: { method: 'POST', path: '/api/v1/payment/financial-documents/reprint' },
+    outcome: 'Potwierdzenie zamówienia dokumentu',
   },
 ];
 

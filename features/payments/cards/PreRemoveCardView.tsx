@@ -2,7 +2,8 @@ import { useTranslation } from '@/core/i18n';
 import { useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
-import { Box, PrimaryButton, ScrollContainer, SectionTitle, SimpleProductTile, Typography } from '@/ui-kit';
+import { ProductTile } from '@/shell/products';
+import { Box, PrimaryButton, ScrollContainer, SectionTitle, Typography } from '@/ui-kit';
 
 import { MsisdnCardTile } from './MsisdnCardTile';
 import { useCardRemoval } from './useCardRemoval';
@@ -23,8 +24,8 @@ export function PreRemoveCardView({ route }: ScreenProps<'PreRemoveCardView'>) {
       {activeProducts.length > 0 && (
         <SectionTitle marginTop={8}>{t('ConnectedRecurringPackages')}</SectionTitle>
       )}
-      {activeProducts.map(({ productId, name }) => (
-        <SimpleProductTile key={productId} title={name} />
+      {activeProducts.map((product) => (
+        <ProductTile key={product.productId} product={product} abbreviated />
       ))}
       <Typography variant="bodySmall1" marginTop={8}>
         {t('Footer')}
