@@ -5,6 +5,8 @@ const text = (value: unknown, otherwise = '') =>
 /** With none, the app calls the origin that serves it; a phone knows no such origin. */
 const apiUrl = text(process.env.EXPO_PUBLIC_API_URL);
 
+export const APP_NAME = 'Tarvik';
+
 /** What an installation sets. The operator's other addresses lie beside the API unless they are named. */
 export const settings = {
   apiUrl,

@@ -20,7 +20,9 @@ import {
   type Routes,
   type ScreenProps,
 } from '@/shell/navigation';
-import { APP_NAME, AppMessagesContainer, useDeviceId } from '@/shell/push';
+import { useDeviceId } from '@/shell/device';
+import { AppMessagesContainer } from '@/shell/inbox';
+import { APP_NAME } from '@/core/settings';
 import { sharedScreens } from '@/shell/screens';
 import { useReTheme } from '@/ui-kit';
 

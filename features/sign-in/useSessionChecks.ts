@@ -9,7 +9,7 @@ import {
   useAppDispatch,
   type SSOLoginSubtype,
 } from '@/core/store';
-import { useAuthorizationAccount } from '@/shell/alerts';
+import { useAuthorizationAccount } from '@/shell/session';
 import { useAppNavigation } from '@/shell/navigation';
 import { DeviceCheck, useTrustedDevice } from '@/shell/session';
 

@@ -1,7 +1,6 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 
-import { useStableFunction } from '@/shell/screens';
-import { Box, colorValues, Row, useReTheme } from '@/ui-kit';
+import { Box, colorValues, Row, useReTheme, useStableFunction } from '@/ui-kit';
 
 import { areas, type Area } from './areas';
 import { Tab } from './Tab';

@@ -2,9 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { setUserContext, useAppDispatch } from '@/core/store';
-import { ssoAuthorizationGroup, trustedDevicesGroup } from '@/features/authorisation';
-import { notificationGroup } from '@/features/care';
-import { biometricsSetupGroup, zorvoCodeScreen } from '@/features/sign-in';
+import { useNotificationSetup } from '@/shell/inbox';
 import { useOnboardingActor } from '@/shell/machines';
 import {
   headerNavigationOptions,
@@ -15,8 +13,10 @@ import {
   useBackPress,
 } from '@/shell/navigation';
 import { useOnboardingSteps } from '@/shell/onboarding';
-import { useNotificationSetup } from '@/shell/push';
 import { useReTheme } from '@/ui-kit';
+import { ssoAuthorizationGroup, trustedDevicesGroup } from '@/features/authorisation';
+import { notificationGroup } from '@/features/care';
+import { biometricsSetupGroup, zorvoCodeScreen } from '@/features/sign-in';
 
 import { regulationsGroup } from './regulations/regulationsGroup';
 import { useSetupConditions } from './regulations/useSetupConditions';

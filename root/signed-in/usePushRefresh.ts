@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { refreshMoney } from '@/core/api';
-import { useMessageHandler } from '@/shell/push';
+import { useMessageHandler } from '@/shell/inbox';
 
 /** A push message about a payment or a changed product makes what is shown of them stale. */
 export function usePushRefresh() {

@@ -3,12 +3,11 @@ import { useMemo } from 'react';
 import { useBannersQuery, type Banner, type BannerType } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { openUrl } from '@/platform/appLinks';
-import type { BannerItem } from '@/ui-kit';
+import { useStableFunction, type BannerItem } from '@/ui-kit';
+import { isWebAddress } from '@/core/format';
 
 import { useAppNavigation } from '../navigation/routes';
-import { useNotificationNavigation } from '../push';
-import { isWebAddress } from '../screens/isWebAddress';
-import { useStableFunction } from '../screens/useStableFunction';
+import { useNotificationNavigation } from '../links';
 
 /** The operator's offers in pictures, the most important first, each with what a press on it does. */
 export function useBanners(type: BannerType) {

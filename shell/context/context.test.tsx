@@ -49,7 +49,7 @@ describe('the tile of the chosen number', () => {
       { changeContextAllowed: false, customOnPress },
       [home],
       number,
-      'Mój numer 600 100 101, ',
+      'Mój numer 600 100 101',
     ],
     ['names an agreement', {}, [home], { agreementId: 'RAT/1' }, 'Umowa ratalna RAT/1, zmień umowę'],
   ])('%s', async (_what, props, accounts, context, label) => {

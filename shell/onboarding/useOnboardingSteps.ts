@@ -2,10 +2,10 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 
 import { selectTrustedDeviceAuthType, store, TrustedDeviceAuthType } from '@/core/store';
+import { useStableFunction } from '@/ui-kit';
 
 import { useOnboardingActor, type FlowState, type onboardingMachine } from '../machines';
 import { useAppNavigation } from '../navigation/routes';
-import { useStableFunction } from '../screens/useStableFunction';
 import { pageOfStep, screenOfStep } from './stepScreens';
 
 const deviceStart = {

@@ -1,14 +1,14 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { isWebAddress } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
+import { Box, useReTheme, WebViewSpinner } from '@/ui-kit';
 import { openUrl } from '@/platform/appLinks';
 import { WebPage } from '@/platform/webPage';
 import { isDocument } from '@/platform/webPage/pageUrl';
-import { Box, useReTheme, WebViewSpinner } from '@/ui-kit';
 
 import { useAppNavigation } from '../navigation/routes';
-import { isWebAddress } from './isWebAddress';
 import { LoadFailed } from './LoadFailed';
 
 export interface GenericWebViewParams {

@@ -11,7 +11,7 @@ import {
 } from '@/ui-kit';
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
-import { useNotificationPrompt } from '../push/useNotificationPrompt';
+import { useNotificationPrompt } from '../device/useNotificationPrompt';
 import { RatingAppTile } from '../rating/RatingAppTile';
 
 interface TransactionStatusBaseProps {

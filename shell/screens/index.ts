@@ -11,4 +11,3 @@ export { sharedScreens, WebPageScreen } from './sharedScreens';
 export { ScreenSkeleton } from './ScreenSkeleton';
 export { TransactionStatusBase } from './TransactionStatusBase';
 export { useOpenUrl, type OpenableLink } from './useOpenUrl';
-export { useStableFunction } from './useStableFunction';

@@ -1,7 +1,7 @@
 import { openUrl } from '@/platform/appLinks';
+import { isWebAddress } from '@/core/format';
 
 import { useAppNavigation } from '../navigation/routes';
-import { isWebAddress } from './isWebAddress';
 
 export interface OpenableLink {
   url?: string;

@@ -3,3 +3,6 @@ export { SessionGate } from './SessionGate';
 export { useLogout } from './useLogout';
 export { DeviceCheck, toTrustedDeviceInfo, useTrustedDevice } from './useTrustedDevice';
 export { useSessionInactivityTimeout } from './useSessionInactivityTimeout';
+export { useAuthorizationAccount } from './useAuthorizationAccount';
+export { useAuthorizationDict } from './useAuthorizationDict';
+export { useRequireSsoLogin } from './useRequireSsoLogin';

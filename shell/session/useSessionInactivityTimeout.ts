@@ -12,7 +12,7 @@ import {
 } from '@/core/store';
 import { showSystemAlert } from '@/platform/alert';
 
-import { refreshPush } from '../push/refreshPush';
+import { refreshPush } from '../inbox/refreshPush';
 import { appTimeout, isSessionOver } from './sessionTime';
 import { isLoggingOut, useLogout } from './useLogout';
 

@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { LoadFailed } from '@/shell/screens';
 import { Column, LoadingSpinner, ScrollContainer, Tile, Typography } from '@/ui-kit';
-import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
+import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 
 import { trustedDevicesKey, useGetTrustedDevicesQuery, type TrustedDevice } from './api';
 import { TrustedDeviceTile } from './TrustedDeviceTile';

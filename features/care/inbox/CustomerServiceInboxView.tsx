@@ -5,7 +5,7 @@ import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { useTitleAnnouncement } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
-import { useNotificationToast } from '@/shell/push';
+import { useNotificationToast } from '@/shell/inbox';
 import { Box, ScrollContainer, scrollContainerStyles, SegmentedControl, Typography } from '@/ui-kit';
 
 import { ContactInbox } from './ContactInbox';

@@ -2,9 +2,9 @@ import { useMemo, type ReactElement } from 'react';
 
 import { formatDayFullMonth } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import type { InboxNotification } from '@/core/store';
+import { type InboxNotification } from '@/core/store';
+import { useInbox } from '@/shell/inbox';
 import { useAppNavigation } from '@/shell/navigation';
-import { useInbox } from '@/shell/push';
 import { Box, IconInformationTile, LongList, MegaphoneIcon, Typography } from '@/ui-kit';
 
 import { MessageRow } from './MessageRow';

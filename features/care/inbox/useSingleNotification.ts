@@ -6,7 +6,7 @@ import { notificationInbox, removeNotification, store, useAppDispatch } from '@/
 import { announce, useScreenReader } from '@/platform/accessibility';
 import { openUrl } from '@/platform/appLinks';
 import { useAppNavigation } from '@/shell/navigation';
-import { useNotificationNavigation } from '@/shell/push';
+import { useNotificationNavigation } from '@/shell/links';
 
 /** The screen closes first: its successor's name is read out before this. */
 const ANNOUNCEMENT_DELAY = 1000;

@@ -1,6 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { type EnableNotificationContent, useNotification } from '@/shell/push';
+import { type EnableNotificationContent } from '@/shell/device';
+import { useNotification } from '@/shell/inbox';
 import {
   accessibleGroup,
   Box,

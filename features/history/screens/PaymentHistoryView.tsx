@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTabHeader, useTitleAnnouncement } from '@/shell/accessibility';
-import { useRequireSsoLogin } from '@/shell/alerts';
+import { useRequireSsoLogin } from '@/shell/session';
 import { SelectedContextTile } from '@/shell/context';
 import { ScrollContainer, SegmentedControl } from '@/ui-kit';
 

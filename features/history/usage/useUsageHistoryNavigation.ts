@@ -1,6 +1,7 @@
 import { readApiError } from '@/core/api';
 import { UsageHistoryDaysRangeValues, type UsageConnectionType } from '@/core/store';
-import { useBusinessAccessDeniedAlert, useRequireSsoLogin } from '@/shell/alerts';
+import { useBusinessAccessDeniedAlert } from '@/shell/alerts';
+import { useRequireSsoLogin } from '@/shell/session';
 import { useAppNavigation } from '@/shell/navigation';
 
 import { useUsageHistorySummary } from './useUsageHistorySummary';

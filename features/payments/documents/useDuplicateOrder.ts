@@ -7,13 +7,10 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
-import {
-  useAuthorizationDict,
-  useBusinessAccessDeniedAlert,
-  useOwnershipRestrictionAlert,
-} from '@/shell/alerts';
+import { useBusinessAccessDeniedAlert, useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
+import { useAuthorizationDict } from '@/shell/session';
 
 import type { DuplicateDocumentRef } from './documentRules';
 

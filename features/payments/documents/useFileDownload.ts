@@ -1,14 +1,9 @@
 import { useGetPaymentReprintDocument } from '@/core/api';
 import { selectSelectedBill, SSOLoginSubtype, useAppSelector } from '@/core/store';
-import { openFile } from '@/platform/files';
-import {
-  useAlert,
-  useAuthorizationDict,
-  useBusinessAccessDeniedAlert,
-  useOwnershipRestrictionAlert,
-} from '@/shell/alerts';
+import { useAlert, useBusinessAccessDeniedAlert, useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
-import { useLogout } from '@/shell/session';
+import { useAuthorizationDict, useLogout } from '@/shell/session';
+import { openFile } from '@/platform/files';
 
 const OK = 200;
 /** The sign-in of a business was not strong enough. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { SelectedContextTile } from '@/shell/context';
-import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
+import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 import {
   Box,
   IconInformationTile,

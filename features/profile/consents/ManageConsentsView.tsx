@@ -6,7 +6,7 @@ import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { SelectContext, SelectedContextTile } from '@/shell/context';
 import { useAppNavigation } from '@/shell/navigation';
-import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
+import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
 import { CircledPercentIcon, IconInformationTile, ScrollContainer, Typography } from '@/ui-kit';
 

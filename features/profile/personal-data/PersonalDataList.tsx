@@ -3,10 +3,10 @@ import type { QueryKey } from '@tanstack/react-query';
 import { useEffect, useEffectEvent, type ReactElement } from 'react';
 
 import { useAccounts } from '@/core/accounts';
-import type { ClientAccount } from '@/core/api';
-import { useEventPublisher, type EventType } from '@/core/events';
+import { type ClientAccount } from '@/core/api';
+import { type EventType, useEventPublisher } from '@/core/events';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
+import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 import { LoadFailed } from '@/shell/screens';
 import { LongList, ScrollContainer, SkeletonTileWithIcon, Typography } from '@/ui-kit';
 

@@ -6,7 +6,8 @@ import {
   store,
   useAppDispatch,
 } from '@/core/store';
-import { useAlert, useAuthorizationAccount } from '@/shell/alerts';
+import { useAlert } from '@/shell/alerts';
+import { useAuthorizationAccount } from '@/shell/session';
 import { useFlowServices } from '@/shell/machines';
 
 import type { LoginHookMode, LoginRequest } from './loginTypes';

@@ -10,7 +10,7 @@ import {
   useAppSelector,
 } from '@/core/store';
 import { useBiometrics } from '@/features/sign-in';
-import { useAuthorizationDict } from '@/shell/alerts';
+import { useAuthorizationDict } from '@/shell/session';
 import { useOnboardingActor } from '@/shell/machines';
 import { useRegulationDocuments } from '@/shell/regulations';
 

@@ -1,9 +1,9 @@
 import { Image, type ImageStyle, type TextStyle } from 'react-native';
 
 import { Box, Typography, UnorderedList, UnorderedListItem } from '@/ui-kit';
+import { isWebAddress } from '@/core/format';
 
 import { AccessibilityTitle } from '../../accessibility/AccessibilityTitle';
-import { isWebAddress } from '../isWebAddress';
 import { NumberedList } from '../NumberedList';
 import { drawMarkup } from './drawMarkup';
 import { InfoBlockType, type InfoBlock } from './readArticle';

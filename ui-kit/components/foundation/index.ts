@@ -34,3 +34,4 @@ export type * from './toastTypes';
 export * from './TouchableOpacity';
 export * from './Typography';
 export * from './UnorderedList';
+export { useStableFunction } from './useStableFunction';

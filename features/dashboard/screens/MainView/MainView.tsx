@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useAccounts } from '@/core/accounts';
 import { useFeatureFlag } from '@/core/flags';
 import { setMainFLowNavigator, useAppDispatch } from '@/core/store';
-import { useNotificationToast, usePendingNotification } from '@/shell/push';
+import { useNotificationToast, usePendingNotification } from '@/shell/inbox';
 import { ScrollContainer } from '@/ui-kit';
 
 import { ContactFabAuthorized } from '../../components/contact-fab/ContactFabAuthorized';

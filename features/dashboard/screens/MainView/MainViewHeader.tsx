@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { selectSectionsVisible, useAppSelector } from '@/core/store';
-import { useNotificationSetup } from '@/shell/push';
+import { useNotificationSetup } from '@/shell/inbox';
 import { Greeting } from '@/shell/screens';
 import { Box, Row } from '@/ui-kit';
 

@@ -10,7 +10,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
-import { useStableFunction } from '@/shell/screens';
+import { useStableFunction } from '@/ui-kit';
 
 import { useDashboardNavigation } from '../../hooks/useDashboardNavigation';
 

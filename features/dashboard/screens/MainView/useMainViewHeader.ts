@@ -11,7 +11,7 @@ import {
   useAppSelector,
 } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
-import { checkPermissions } from '@/shell/push';
+import { checkPermissions } from '@/shell/device';
 
 import { usePostAutomaticLogin } from './usePostAutomaticLogin';
 

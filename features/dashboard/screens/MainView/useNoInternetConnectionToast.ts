@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 
 import { useTranslation } from '@/core/i18n';
+import { keepToast, type NoInternetToastProps, useStableFunction } from '@/ui-kit';
 import { useNetworkState } from '@/platform/network';
-import { useStableFunction } from '@/shell/screens';
-import { keepToast, type NoInternetToastProps } from '@/ui-kit';
 
 /** Says that the internet cannot be reached, for as long as that is so. */
 export function useNoInternetConnectionToast(onRetry?: () => unknown) {

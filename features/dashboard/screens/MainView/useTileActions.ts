@@ -4,7 +4,7 @@ import type { ClientAccount } from '@/core/api';
 import type { AuthorizationServiceType } from '@/core/store';
 import { usePrepaidPayments } from '@/features/payments';
 import { useContacts } from '@/shell/contacts';
-import { useStableFunction } from '@/shell/screens';
+import { useStableFunction } from '@/ui-kit';
 
 import { useDashboardNavigation } from '../../hooks/useDashboardNavigation';
 import { useStartAuthorization } from '../../hooks/useStartAuthorization';

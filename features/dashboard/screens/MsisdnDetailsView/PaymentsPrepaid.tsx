@@ -8,8 +8,7 @@ import { useTranslation } from '@/core/i18n';
 import { MsisdnCardTile, usePrepaidPayments } from '@/features/payments';
 import { useProducts } from '@/core/products';
 import { ProductTile } from '@/features/products';
-import { useStableFunction } from '@/shell/screens';
-import { LoadProblem, PrimaryButton, Row, SecondaryButton, SectionTitle } from '@/ui-kit';
+import { LoadProblem, PrimaryButton, Row, SecondaryButton, SectionTitle, useStableFunction } from '@/ui-kit';
 
 import { PrepaidBalanceTile } from './PrepaidBalanceTile';
 

@@ -2,7 +2,7 @@ import type { FinancialInvoice } from '@/core/api';
 import { formatDayFullMonth } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { selectSelectedInvoice, useAppSelector } from '@/core/store';
-import { useRequireSsoLogin } from '@/shell/alerts';
+import { useRequireSsoLogin } from '@/shell/session';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import {
   Box,

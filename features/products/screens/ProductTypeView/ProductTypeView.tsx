@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/i18n';
 import { productsKey, ProductType, useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
-import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
+import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 import {
   IconInformationTile,
   LoadProblem,

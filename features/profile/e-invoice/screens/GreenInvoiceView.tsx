@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { useRefetchWhenNotificationsDisabled } from '@/shell/push';
+import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
 import { Box, CircledTickIcon, LongList, ScrollContainer, Typography } from '@/ui-kit';
 

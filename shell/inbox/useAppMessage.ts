@@ -12,11 +12,11 @@ import {
 } from '@/core/store';
 import type { RemoteMessage } from '@/platform/push';
 
-import { leadsSomewhere } from './appLink';
+import { leadsSomewhere } from '../links/appLink';
 import { getInitialMessage, onMessage, onMessageOpened } from './pushMessages';
 import { transformRemoteMessage } from './transformRemoteMessage';
-import { useNotificationNavigation } from './useNotificationNavigation';
-import { useOpeningMessage } from './useOpeningMessage';
+import { useNotificationNavigation } from '../links/useNotificationNavigation';
+import { useOpeningMessage } from '../links/useOpeningMessage';
 
 /** A tap brings the app back first; what it leads to comes when the app is there. */
 const RETURN_TIME = 2_000;

@@ -1,9 +1,9 @@
 import { addBackgroundNotification } from './backgroundInbox';
-import { checkPermissions } from './checkPermissions';
-import { useEnableNotificationQuery } from './useEnableNotificationQuery';
-import { useFirebaseDeviceId } from './useFirebaseDeviceId';
+import { checkPermissions } from '../device/checkPermissions';
+import { useEnableNotificationQuery } from '../device/useEnableNotificationQuery';
+import { useFirebaseDeviceId } from '../device/useFirebaseDeviceId';
 import { useInbox } from './useInbox';
-import { useNotificationPrompt } from './useNotificationPrompt';
+import { useNotificationPrompt } from '../device/useNotificationPrompt';
 
 /** The customer's push messages, and all that decides whether they come. */
 export function useNotification() {

@@ -1,6 +1,6 @@
 import { addBackgroundNotification } from './backgroundInbox';
-import { checkPermissions } from './checkPermissions';
-import { checkFirebaseId } from './useFirebaseDeviceId';
+import { checkPermissions } from '../device/checkPermissions';
+import { checkFirebaseId } from '../device/useFirebaseDeviceId';
 
 /** Catches up with what may have changed while the app was not open. Nobody waits for it. */
 export function refreshPush() {

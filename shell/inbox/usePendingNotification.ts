@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { publishNotificationClickEvent, useEventPublisher } from '@/core/events';
+import { APP_NAME } from '@/core/settings';
 import {
   clearPendingNotification,
   selectLoggedIn,
@@ -11,8 +12,7 @@ import {
 } from '@/core/store';
 
 import { useAppNavigation } from '../navigation/routes';
-import { useNotificationNavigation } from './useNotificationNavigation';
-import { APP_NAME } from './useNotificationToast';
+import { useNotificationNavigation } from '../links/useNotificationNavigation';
 
 /** A toast that was tapped when nobody was signed in any more is followed after the next sign-in, once. */
 export function usePendingNotification() {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import Toast from 'react-native-toast-message';
 
 import { publishNotificationClickEvent, useEventPublisher } from '@/core/events';
+import { APP_NAME } from '@/core/settings';
 import { formatTwelveHours } from '@/core/format';
 import {
   isPermissionEnabled,
@@ -17,11 +18,9 @@ import type { NotificationToastProps } from '@/ui-kit';
 import { useAppNavigation } from '../navigation/routes';
 import { onMessage } from './pushMessages';
 import { transformRemoteMessage } from './transformRemoteMessage';
-import { useNotificationNavigation } from './useNotificationNavigation';
+import { useNotificationNavigation } from '../links/useNotificationNavigation';
 
 const TOAST_TIME = 2_500;
-
-export const APP_NAME = 'Tarvik';
 
 /** The screens that show toasts, in the order in which they opened. Only the uppermost does: one message, one toast. */
 const screens: symbol[] = [];

@@ -1,17 +1,12 @@
 export { AppMessagesContainer } from './AppMessagesContainer';
 export { addBackgroundNotification, handleBackgroundMessage } from './backgroundInbox';
-export { checkPermissions } from './checkPermissions';
 export { onMessage } from './pushMessages';
 export { transformRemoteMessage } from './transformRemoteMessage';
 export { useAppMessage } from './useAppMessage';
-export { useDeviceId } from './useDeviceId';
-export { type EnableNotificationContent, useEnableNotificationQuery } from './useEnableNotificationQuery';
-export { checkFirebaseId, useFirebaseDeviceId } from './useFirebaseDeviceId';
 export { useInbox } from './useInbox';
 export { useMessageHandler } from './useMessageHandler';
 export { useNotification } from './useNotification';
-export { useNotificationNavigation } from './useNotificationNavigation';
 export { useNotificationSetup } from './useNotificationSetup';
 export { useRefetchWhenNotificationsDisabled } from './useRefetchWhenNotificationsDisabled';
-export { APP_NAME, useNotificationToast } from './useNotificationToast';
+export { useNotificationToast } from './useNotificationToast';
 export { usePendingNotification } from './usePendingNotification';

@@ -2,7 +2,7 @@ import { t } from '@/core/i18n';
 import { LoginType, selectCurrentLoginContext, store } from '@/core/store';
 import { showSystemAlert } from '@/platform/alert';
 
-import { useLogout } from '../session/useLogout';
+import { useLogout } from './useLogout';
 
 /** For functions that want a customer who has signed in with the account, not by the mobile network alone. */
 export function useRequireSsoLogin() {
