@@ -9,9 +9,8 @@ import {
   useAppDispatch,
   type SSOLoginSubtype,
 } from '@/core/store';
-import { useAuthorizationAccount } from '@/shell/session';
+import { DeviceCheck, useAuthorizationAccount, useTrustedDevice } from '@/shell/session';
 import { useAppNavigation } from '@/shell/navigation';
-import { DeviceCheck, useTrustedDevice } from '@/shell/session';
 
 import type { Attempt } from './useAttempt';
 
