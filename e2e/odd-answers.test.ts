@@ -125,6 +125,23 @@ const visits: Visit[] = [
       await odd(() => press(page, 'Zaufane urządzenia'));
     },
   },
+  {
+    feature: 'profile',
+    login: ['ewa@example.com', 'haslo-ewy'],
+    screens: async (page, odd) => {
+      const back = () => page.getByRole('button', { name: 'Wstecz' }).last().click();
+      await tab(page, /^Profil/);
+      for (const entry of ['Zarządzanie zgodami', 'Dokumenty i umowy', 'Zarządzanie numerami', 'Rabaty']) {
+        await odd(() => press(page, entry));
+        await back();
+      }
+      await press(page, 'Dane osobowe');
+      for (const entry of ['Adres e-mail', 'Adres domowy']) {
+        await odd(() => press(page, entry));
+        await back();
+      }
+    },
+  },
 ];
 
 for (const [damage, change] of Object.entries(damages)) {

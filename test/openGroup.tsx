@@ -38,6 +38,16 @@ export async function press(name: string | RegExp, role: 'button' | 'radio' | 'c
   await settle();
 }
 
+/** As on a slow phone, where the second press comes before the first has changed the screen. */
+export async function pressTwice(name: string | RegExp) {
+  const button = screen.getByRole('button', { name });
+  act(() => {
+    fireEvent.press(button);
+    fireEvent.press(button);
+  });
+  await settle();
+}
+
 /** Opens a screen among the others of its group. `opened` hears where the customer goes from there. */
 export async function openGroup(
   group: ScreenRecord[],

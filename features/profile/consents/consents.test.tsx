@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { openGroup, press } from '@/test/openGroup';
+import { openGroup, press, pressTwice } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
 
@@ -83,7 +83,7 @@ test.each([
 ])('a consent is %s at once', async (_how, shown, button) => {
   const { request } = await open([shown]);
   await press(/Oferty/);
-  await press(button);
+  await pressTwice(button);
   expect(decisions(request)).toHaveLength(1);
 });
 

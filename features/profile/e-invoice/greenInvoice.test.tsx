@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { openGroup, press, settle } from '@/test/openGroup';
+import { openGroup, press, pressTwice, settle } from '@/test/openGroup';
 
 import { greenInvoiceScreens } from './greenInvoiceScreens';
 
@@ -65,7 +65,7 @@ test.each([
   screen.getByText(/600 100 101/);
   expect(confirm()).toBeDisabled();
   await toggle();
-  await press('Potwierdzam');
+  await pressTwice('Potwierdzam');
   expect(sent()).toEqual([{ type, email: 'anna@example.com', billType: 'summary' }]);
   screen.getByRole('header', { name: title });
   await press('Zamknij');

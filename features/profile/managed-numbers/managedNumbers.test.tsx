@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { device } from '@/platform/simulatedDevice';
-import { openGroup, press, settle } from '@/test/openGroup';
+import { openGroup, press, pressTwice, settle } from '@/test/openGroup';
 
 import { managedNumbersScreens } from './managedNumbersScreens';
 
@@ -85,7 +85,7 @@ test.each([
   const path = `PATCH ${list}${request[0] as string}`;
   const { patched } = await open([one], { [path]: {} });
   await press(one.donor === own ? '600 100 101' : '600 300 101');
-  await press(button);
+  await pressTwice(button);
   expect(patched()).toEqual([request]);
   screen.getByRole('header', { name: title });
   if (text) screen.getByText(text);

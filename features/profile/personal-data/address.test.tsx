@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { openGroup, press, settle } from '@/test/openGroup';
+import { openGroup, press, pressTwice, settle } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
 
@@ -20,7 +20,9 @@ const address = {
   city: 'Warszawa',
 };
 
-async function open(type: string) {
+const refused = (status: number) => Response.json({ status }, { status });
+
+async function open(type: string, ownershipModel = 'private', answer = refused(500)) {
   const view = await openGroup(profileGroup, 'PersonalDataGroup', {
     answers: {
       'GET /api/v1/sso/client': {
@@ -28,6 +30,7 @@ async function open(type: string) {
           {
             billAccountCode: '1',
             type,
+            ownershipModel,
             isAuthorized: true,
             subscriptions: [{ msisdn: '48600100101' }],
             agreements: [],
@@ -37,7 +40,7 @@ async function open(type: string) {
       'GET /api/v1/sso/client/correspondence-addresses': {
         accounts: [{ billAccountCode: '1', status: 'active', address }],
       },
-      [`POST ${save}`]: Response.json({ status: 500 }, { status: 500 }),
+      [`POST ${save}`]: answer,
     },
   });
   await press('Adres domowy');
@@ -61,7 +64,7 @@ test.each([
   const { sent } = await open(account);
   expect(screen.getByRole('button', { name: 'Zapisz' })).toBeDisabled();
   await type(label, ' Polna ');
-  await press('Zapisz');
+  await pressTwice('Zapisz');
   const expected = { ...address, type: kind, [field]: 'Polna' };
   expect(sent()).toEqual([expected]);
 
@@ -78,4 +81,11 @@ test('what is wrong stands under its field, and nothing is sent', async () => {
   screen.getByText('Niepoprawny format kodu pocztowego');
   screen.getByText('Pole nie może być puste');
   expect(sent()).toEqual([]);
+});
+
+test('who manages an account for somebody hears of a refusal as of any failure', async () => {
+  await open('Postpaid', 'managed', refused(403));
+  await type('Miejscowość', 'Gdynia');
+  await press('Zapisz');
+  screen.getByRole('header', { name: 'Przepraszamy, nie udało się zlecić zmiany' });
 });

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { openGroup, press } from '@/test/openGroup';
+import { openGroup, press, settle } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
 
@@ -15,28 +15,27 @@ const refused = (status: number, ...codes: string[]) =>
   Response.json({ status, errors: codes.map((code) => ({ code })) }, { status });
 
 async function open(answer: unknown, account = {}, email = {}) {
-  const view = await openGroup(profileGroup, 'PersonalDataGroup', {
-    answers: {
-      'GET /api/v1/sso/client': {
-        accounts: [
-          {
-            billAccountCode: '1',
-            type: 'Postpaid',
-            isAuthorized: true,
-            subscriptions: [{ msisdn: '48600100101' }],
-            agreements: [],
-            ...account,
-          },
-        ],
-      },
-      'GET /api/v1/sso/client/emails': {
-        accounts: [{ billAccountCode: '1', email: 'ola@example.com', status: 'active', ...email }],
-      },
-      [save]: answer,
+  const answers: Record<string, unknown> = {
+    'GET /api/v1/sso/client': {
+      accounts: [
+        {
+          billAccountCode: '1',
+          type: 'Postpaid',
+          isAuthorized: true,
+          subscriptions: [{ msisdn: '48600100101' }],
+          agreements: [],
+          ...account,
+        },
+      ],
     },
-  });
+    'GET /api/v1/sso/client/emails': {
+      accounts: [{ billAccountCode: '1', email: 'ola@example.com', status: 'active', ...email }],
+    },
+    [save]: answer,
+  };
+  const view = await openGroup(profileGroup, 'PersonalDataGroup', { answers });
   await press('Adres e-mail');
-  return view;
+  return { ...view, answers };
 }
 
 async function type(label: RegExp, text: string) {
@@ -101,4 +100,18 @@ test('a restricted account says so', async () => {
   screen.getByText('Brak uprawnień');
   await press('Zamknij');
   screen.getByText('600 100 101');
+});
+
+test('a code that could not be sent again leaves the screen for the one that was', async () => {
+  const { answers } = await open(refused(400, 'otp_verification_needed'));
+  await press('ola@example.com');
+  await press('Zapisz');
+  await type(/^Potwierdź/, 'ola@example.com');
+  answers[save] = refused(500);
+  await press('Wyślij ponownie');
+  await press('Rozumiem');
+  answers[save] = new Response(null, { status: 204 });
+  fireEvent.changeText(screen.getAllByLabelText(/cyfrę kodu/)[0]!, '1234');
+  await settle();
+  screen.getByText('Zmiana została zlecona');
 });

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { device } from '@/platform/simulatedDevice';
-import { openGroup, press, settle } from '@/test/openGroup';
+import { openGroup, press, pressTwice, settle } from '@/test/openGroup';
 
 import { sharingScreens } from './sharingScreens';
 
@@ -69,7 +69,7 @@ test('a number is shared for a month with somebody from the phone book', async (
   screen.getByRole('header', { name: 'Babcia' });
   // A month from the last of January is no day of February.
   screen.getByRole('radio', { name: '30 dni (3 marca)' });
-  await press('Wyślij');
+  await pressTwice('Wyślij');
   answers[shareFirst] = {};
   await enterCode('123456');
   screen.getByRole('header', { name: 'Zlecenie udostępnienia numeru zostało wysłane' });
