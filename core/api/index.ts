@@ -18,7 +18,6 @@ export { useApiMutation } from './client/useApiMutation';
 export { useApiQueries } from './client/useApiQueries';
 export { useApiQuery } from './client/useApiQuery';
 export { useApiSend } from './client/useApiSend';
-export * from './clientContacts';
 export * from './clientDiscounts';
 export * from './clientStartupData';
 export * from './consents';

@@ -1,34 +1,46 @@
+import { useFeatureFlag } from '@/core/flags';
 import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
-
-import type { ChosenConsent } from './consents/consentsMachine';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AccountView: undefined;
     DocumentsView: undefined;
-    /** All consents, those that earn a number's discount, or a single one. */
-    ManageConsentsGroup: { discountOf?: string; chosen?: ChosenConsent } | undefined;
-    PersonalDataGroup: { shows: 'emails' | 'addresses' } | undefined;
     SettingsAccountView: undefined;
     SectionsMenuConfigurationView: undefined;
   }
 }
 
+const hidden = { headerShown: false };
+
 /** The customer's profile, as an area of the menu. */
 export const ProfileView = lateScreen(() => import('./menu/ProfileView').then((m) => m.ProfileView));
 
-/** The customer's own area: data, consents, documents and settings. */
+/** The customer's own area. The routes of its flows are declared beside their screens. */
 export const profileGroup = [
-  loadedScreen('AccountView', ProfileView, { headerShown: false }),
-  screen('DocumentsView', () => import('./menu/documents/DocumentsView'), {
+  loadedScreen('AccountView', ProfileView, hidden),
+  screen('PersonalDataGroup', () => import('./personal-data/PersonalDataGroup'), hidden),
+  screen('SharingGroup', () => import('./sharing/SharingGroup'), hidden),
+  screen('ManageNumbersGroup', () => import('./managed-numbers/ManageNumbersGroup'), hidden),
+  screen('DocumentsView', () => import('./documents/DocumentsView'), {
     titleKey: 'ViewTitles:DocumentsView',
   }),
-  screen('ManageConsentsGroup', () => import('./consents/ManageConsentsGroup'), { headerShown: false }),
-  screen('PersonalDataGroup', () => import('./personal-data/PersonalDataGroup'), { headerShown: false }),
-  screen('SettingsAccountView', () => import('./menu/settings/SettingsAccountView'), {
+  screen('SettingsAccountView', () => import('./settings/SettingsAccountView'), {
     titleKey: 'ViewTitles:SettingsAccount',
   }),
-  screen('SectionsMenuConfigurationView', () => import('./menu/sections/SectionsMenuConfigurationView'), {
+  screen('SectionsMenuConfigurationView', () => import('./start-screen/SectionsMenuConfigurationView'), {
     titleKey: 'ViewTitles:SectionsMenuConfigurationView',
   }),
+  screen('ManageConsentsGroup', () => import('./consents/ManageConsentsGroup'), hidden),
+  screen('ManageDiscountsGroup', () => import('./discounts/ManageDiscountsGroup'), hidden),
+  screen('GreenInvoiceGroup', () => import('./e-invoice/GreenInvoiceGroup'), hidden),
 ];
+
+/** Those that the operator has switched on. */
+export function useProfileScreens() {
+  const { showNumberSharing, showMsisdnManagement } = useFeatureFlag();
+  return profileGroup.filter(
+    ({ name }) =>
+      (name !== 'SharingGroup' || showNumberSharing) &&
+      (name !== 'ManageNumbersGroup' || showMsisdnManagement),
+  );
+}

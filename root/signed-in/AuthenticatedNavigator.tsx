@@ -1,7 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { RegulationsAcceptanceState } from '@/core/api';
-import { useFeatureFlag } from '@/core/flags';
 import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { authorisationScreens } from '@/features/authorisation';
 import { careScreens } from '@/features/care';
@@ -17,13 +16,7 @@ import {
   transactionScreens,
 } from '@/features/payments';
 import { leadGroup, limitScreens, productsGroup, tariffScreens } from '@/features/products';
-import {
-  discountScreens,
-  greenInvoiceScreens,
-  managedNumbersScreens,
-  profileGroup,
-  sharingScreens,
-} from '@/features/profile';
+import { useProfileScreens } from '@/features/profile';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
@@ -73,11 +66,8 @@ const screens = [
   ...instalmentScreens,
   ...topUpScreens,
   ...transactionScreens,
-  ...profileGroup,
   ...esimGroup,
   ...simRegistrationGroup,
-  ...discountScreens,
-  ...greenInvoiceScreens,
   ...authorisationScreens,
   ...productsGroup,
   ...limitScreens,
@@ -92,7 +82,7 @@ export function AuthenticatedNavigator() {
   const { appTimeout, onUserActivityChanged } = useSessionInactivityTimeout();
   const showsRegistrationResult = useAppSelector(selectShowRegisterResultView);
   const { hasRegulations } = useRegulationDocuments(RegulationsAcceptanceState.NOT_ACCEPTED);
-  const { showNumberSharing, showMsisdnManagement } = useFeatureFlag();
+  const profileScreens = useProfileScreens();
   usePushRefresh();
   return (
     <InactivityWatcher timeout={appTimeout} onUserActivityChanged={onUserActivityChanged}>
@@ -102,8 +92,7 @@ export function AuthenticatedNavigator() {
           onboarding,
           home(hasRegulations),
           ...screens,
-          ...(showNumberSharing ? sharingScreens : []),
-          ...(showMsisdnManagement ? managedNumbersScreens : []),
+          ...profileScreens,
         ])}
       </AuthenticatedStack.Navigator>
     </InactivityWatcher>

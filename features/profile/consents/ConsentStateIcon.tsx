@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { BlankCircle, Box, CircledTickIcon } from '@/ui-kit';
 
-import type { ConsentState } from './api/clientConsents';
+import type { ConsentState } from './api';
 
 /** Whether a consent is given, as a sign and in words. */
 export function ConsentStateIcon({ state, size = 36 }: { state: ConsentState; size?: number }) {

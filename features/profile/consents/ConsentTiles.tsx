@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { Column, IconInformationTile, MegaphoneIcon, Tile, Typography, useReTheme } from '@/ui-kit';
 
-import { stateOf, type ClientConsent } from './api/clientConsents';
+import { stateOf, type ClientConsent } from './api';
 import { ConsentStateIcon } from './ConsentStateIcon';
 
 interface ConsentTilesProps {

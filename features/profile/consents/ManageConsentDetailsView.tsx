@@ -2,10 +2,10 @@ import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { Box, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
-import { stateOf, type ClientConsent, type ConsentHolder } from './api/clientConsents';
+import { stateOf, type ClientConsent, type ConsentHolder } from './api';
 import { ConsentStateIcon } from './ConsentStateIcon';
 import { useChangeConsent } from './useChangeConsent';
-import { useConsentsActor } from './useConsents';
+import { useConsentsActor } from './useConsentsActor';
 
 /** One consent in full, and the way to change one's mind. */
 export function ManageConsentDetailsView() {

@@ -2,17 +2,17 @@ import { useTranslation } from '@/core/i18n';
 import { ResultScreen } from '@/shell/forms';
 import { Center, LoadingSpinner } from '@/ui-kit';
 
-import { stateOf } from './api/clientConsents';
+import { stateOf } from './api';
 import { ConsentStateIcon } from './ConsentStateIcon';
-import { useChangedState } from './useChangedState';
-import { useConsentsActor } from './useConsents';
+import { useConsentsResult } from './useConsentsResult';
+import { useConsentsActor } from './useConsentsActor';
 
 /** Whether the operator has taken the change, and what it made of it. */
 export function ManageConsentResultView() {
   const { t } = useTranslation('ManageConsentResultView');
   const [{ context, matches }, send] = useConsentsActor();
   const isAccepted = matches('ManageConsentResultView.Success');
-  const { state: read, refetch } = useChangedState();
+  const { state: read, refetch } = useConsentsResult();
   const before = context.consent && stateOf(context.consent);
   const wasGiven = before === 'selected';
   // What was refused is as it was.

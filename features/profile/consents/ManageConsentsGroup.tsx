@@ -1,12 +1,15 @@
 import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
 
+import type { ChosenConsent } from './consentsMachine';
 import { ManageConsentDetailsView } from './ManageConsentDetailsView';
 import { ManageConsentResultView } from './ManageConsentResultView';
 import { ManageConsentsView } from './ManageConsentsView';
-import { consentsFlow } from './useConsents';
+import { consentsFlow } from './useConsentsActor';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
+    /** All consents, those that earn a number's discount, or a single one. */
+    ManageConsentsGroup: { discountOf?: string; chosen?: ChosenConsent } | undefined;
     ManageConsentsView: undefined;
     ManageConsentDetailsView: undefined;
     ManageConsentResultView: undefined;

@@ -10,9 +10,10 @@ import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
 import { CircledPercentIcon, IconInformationTile, ScrollContainer, Typography } from '@/ui-kit';
 
-import { consentsOfHolderKey } from './api/clientConsents';
+import { consentsOfHolderKey } from './api';
 import { ConsentTiles } from './ConsentTiles';
-import { useConsents, useConsentsActor } from './useConsents';
+import { useConsentsActor } from './useConsentsActor';
+import { useShownConsents } from './useShownConsents';
 
 /** The consents of one number; whoever has several chooses first. */
 export function ManageConsentsView() {
@@ -24,7 +25,7 @@ export function ManageConsentsView() {
   const { discountOf } = flow;
 
   const holder = selectedMsisdn ? { msisdn: selectedMsisdn } : { accountId: selectedBillAccountCode };
-  const { data, isLoading, refetch } = useConsents(holder);
+  const { data, isLoading, refetch } = useShownConsents(holder);
   useRefetchWhenNotificationsDisabled(consentsOfHolderKey(holder, discountOf ? 'marketing' : undefined));
 
   const isFocused = useIsFocused();

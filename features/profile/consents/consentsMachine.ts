@@ -1,6 +1,6 @@
 import { assign, setup } from 'xstate';
 
-import type { ClientConsent, ConsentHolder } from './api/clientConsents';
+import type { ClientConsent, ConsentHolder } from './api';
 
 export interface ChosenConsent {
   consent: ClientConsent;

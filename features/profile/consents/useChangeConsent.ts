@@ -4,13 +4,8 @@ import { showSystemAlert } from '@/platform/alert';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 
-import {
-  stateOf,
-  useSaveClientConsentMutation,
-  type ClientConsent,
-  type ConsentHolder,
-} from './api/clientConsents';
-import { useConsentsActor } from './useConsents';
+import { stateOf, useSaveClientConsentMutation, type ClientConsent, type ConsentHolder } from './api';
+import { useConsentsActor } from './useConsentsActor';
 
 /** Whether the number pays less because of its marketing consents. */
 function useHasMarketingDiscount(msisdn?: string) {

@@ -13,7 +13,7 @@ import {
 } from '@/ui-kit';
 
 import { DiscountIcon } from './DiscountIcon';
-import { getDiscountMonth } from './useDiscounts';
+import { getDiscountMonth } from './getDiscountMonth';
 
 interface DiscountsItemProps {
   item: DiscountedNumber;

@@ -1,8 +1,16 @@
 import { FlowStack, loadedScreen } from '@/shell/navigation';
 
-import { DiscountsListView } from './screens/DiscountsListView';
-import { DiscountsView } from './screens/DiscountsView';
-import { discountsFlow } from './useDiscounts';
+import { DiscountsListView } from './DiscountsListView';
+import { DiscountsView } from './DiscountsView';
+import { discountsFlow } from './useDiscountActor';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    ManageDiscountsGroup: undefined;
+    DiscountsView: undefined;
+    DiscountsListView: undefined;
+  }
+}
 
 const screens = [
   loadedScreen('DiscountsView', DiscountsView, { titleKey: 'ViewTitles:DiscountsView' }),

@@ -3,7 +3,6 @@ import { act, screen, within } from '@testing-library/react-native';
 import { openGroup, press, settle } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
-import { discountScreens } from './discountScreens';
 
 beforeEach(() => {
   // A month from here would be no day of February.
@@ -50,7 +49,7 @@ async function open(discounts?: object) {
     [`GET ${consents}`]: listed('not_selected'),
     [`POST ${consents}`]: {},
   };
-  const view = await openGroup([...discountScreens, ...profileGroup], 'ManageDiscountsGroup', { answers });
+  const view = await openGroup(profileGroup, 'ManageDiscountsGroup', { answers });
   return { ...view, answers };
 }
 

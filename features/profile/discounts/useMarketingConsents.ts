@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { stateOf, useClientConsentsQuery } from '../consents/api/clientConsents';
+import { stateOf, useClientConsentsQuery } from '../consents/api';
 
 /** Leads to the consents that earn a discount. Who has given them all hears when it comes. */
 export function useMarketingConsents(msisdn: string) {

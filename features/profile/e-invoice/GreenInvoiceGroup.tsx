@@ -1,9 +1,19 @@
 import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
 
-import { GreenInvoiceFormView } from './screens/GreenInvoiceFormView';
-import { GreenInvoiceResultView } from './screens/GreenInvoiceResultView';
-import { GreenInvoiceView } from './screens/GreenInvoiceView';
+import { GreenInvoiceFormView } from './GreenInvoiceFormView';
+import { GreenInvoiceResultView } from './GreenInvoiceResultView';
+import { GreenInvoiceView } from './GreenInvoiceView';
 import { greenInvoiceFlow } from './useGreenInvoiceActor';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    /** Without a number the customer chooses an account. */
+    GreenInvoiceGroup: { discountOf: string } | undefined;
+    GreenInvoiceView: undefined;
+    GreenInvoiceFormView: undefined;
+    GreenInvoiceResultView: undefined;
+  }
+}
 
 const screens = [
   loadedScreen('GreenInvoiceView', GreenInvoiceView, { titleKey: 'ViewTitles:GreenInvoiceView' }),

@@ -13,7 +13,7 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import type { InvoiceSettings } from '../api/invoiceSettings';
+import type { InvoiceSettings } from './api';
 import { InvoiceAccountTile } from './InvoiceAccountTile';
 import { useInvoiceForm } from './useInvoiceForm';
 

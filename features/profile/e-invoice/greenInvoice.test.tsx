@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { openGroup, press, pressTwice, settle } from '@/test/openGroup';
 
-import { greenInvoiceScreens } from './greenInvoiceScreens';
+import { profileGroup } from '../ProfileGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -17,7 +17,7 @@ const change = `PATCH /api/v1/subscription/${second}/invoice`;
 async function open(settings: object, { answers = {}, ownershipModel = 'private', contact = {} } = {}) {
   const subscriptions = [{ msisdn: first }, { msisdn: second }];
   const account = { billAccountCode: '1', type: 'Postpaid', ownershipModel, isAuthorized: true };
-  const view = await openGroup(greenInvoiceScreens, 'GreenInvoiceGroup', {
+  const view = await openGroup(profileGroup, 'GreenInvoiceGroup', {
     context: { msisdn: second, billAccountCode: '1', ownershipModel },
     answers: {
       'GET /api/v1/sso/client': { accounts: [{ ...account, subscriptions }] },

@@ -4,7 +4,7 @@ import { readApiError } from '@/core/api';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { CommonRegexps, useInputConfirmation, useSubmission } from '@/shell/forms';
 
-import { useChangeInvoiceType, type BillType, type InvoiceSettings } from '../api/invoiceSettings';
+import { useChangeInvoiceType, type BillType, type InvoiceSettings } from './api';
 import { useZG1Alert } from '../personal-data/useZG1Alert';
 import { useGreenInvoiceActor } from './useGreenInvoiceActor';
 

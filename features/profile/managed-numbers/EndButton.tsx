@@ -4,9 +4,9 @@ import { PrimaryButton, SecondaryButton } from '@/ui-kit';
 
 import {
   isOwnShared,
-  useEndConnectionMutation,
+  useSSOConnectedSubscriptionsRemovedMutation,
   type ConnectedSubscription,
-} from '../api/connectedSubscriptions';
+} from '../connectedSubscriptions';
 import { useManageNumbersDataActor } from './useManageNumbersDataActor';
 
 /** Ends the looking after, or takes an invitation back. */
@@ -14,7 +14,7 @@ export function EndButton({ connection }: { connection: ConnectedSubscription })
   const { t } = useTranslation('ManageNumbersView');
   const [, send] = useManageNumbersDataActor();
   const result = isOwnShared(connection) ? 'SharedNumber' : 'ManageNumber';
-  const { submit, isSubmitting } = useSubmission(useEndConnectionMutation(connection), {
+  const { submit, isSubmitting } = useSubmission(useSSOConnectedSubscriptionsRemovedMutation(connection), {
     onDone: () => send(`${result}Success`),
     onFailed: () => send(`${result}Error`),
   });

@@ -2,7 +2,10 @@ import { useTranslation } from '@/core/i18n';
 import { useSubmission } from '@/shell/forms';
 import { PrimaryButton, SecondaryButton } from '@/ui-kit';
 
-import { useAnswerInvitationMutation, type InvitationAnswer } from '../api/connectedSubscriptions';
+import {
+  useSSOConnectedSubscriptionsInvitationMutation,
+  type InvitationAnswer,
+} from '../connectedSubscriptions';
 import { useManageNumbersDataActor } from './useManageNumbersDataActor';
 
 const resultOf = (answer: InvitationAnswer) =>
@@ -12,7 +15,7 @@ const resultOf = (answer: InvitationAnswer) =>
 export function InvitationButtons({ donor }: { donor: string }) {
   const { t } = useTranslation('ManageNumbersView');
   const [, send] = useManageNumbersDataActor();
-  const { submit, isSubmitting } = useSubmission(useAnswerInvitationMutation(donor), {
+  const { submit, isSubmitting } = useSubmission(useSSOConnectedSubscriptionsInvitationMutation(donor), {
     onDone: (_done, answer) => send(`${resultOf(answer)}Success`),
     onFailed: (_error, answer) => send(`${resultOf(answer)}Error`),
   });

@@ -1,9 +1,21 @@
 import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
 
-import { ConnectionView } from './screens/ConnectionView';
-import { ManageNumbersView } from './screens/ManageNumbersView';
-import { ManageResultView } from './screens/ManageResultView';
+import { ConnectionView } from './ConnectionView';
+import { ManageNumbersView } from './ManageNumbersView';
+import { ManageResultView } from './ManageResultView';
 import { manageNumbersFlow } from './useManageNumbersDataActor';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    ManageNumbersGroup: { source: 'SharingFlow' } | undefined;
+    ManageNumbersView: undefined;
+    ManageNumberView: undefined;
+    SharedNumberView: undefined;
+    ManageNumberResult: undefined;
+    SharedNumberResult: undefined;
+    ManageSharedNumberCancelResult: undefined;
+  }
+}
 
 const titles = {
   list: { titleKey: 'ViewTitles:ManageNumbersView' },

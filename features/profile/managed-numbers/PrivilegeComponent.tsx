@@ -2,7 +2,7 @@ import { formatDayFullMonth } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { accessibleGroup, CircledTickIcon, Column, Row, Tile, Typography } from '@/ui-kit';
 
-import type { ConnectedSubscription } from '../api/connectedSubscriptions';
+import type { ConnectedSubscription } from '../connectedSubscriptions';
 
 const Block = ({ label, children }: { label: string; children: string }) => (
   <Column gap={8} accessible {...accessibleGroup}>

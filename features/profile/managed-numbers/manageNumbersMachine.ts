@@ -1,6 +1,6 @@
 import { assign, setup } from 'xstate';
 
-import type { ConnectedSubscription } from '../api/connectedSubscriptions';
+import type { ConnectedSubscription } from '../connectedSubscriptions';
 
 type Event =
   | { type: 'ManageNumber' | 'SharedNumber'; connection: ConnectedSubscription }

@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { device } from '@/platform/simulatedDevice';
 import { openGroup, press, pressTwice, settle } from '@/test/openGroup';
 
-import { managedNumbersScreens } from './managedNumbersScreens';
+import { profileGroup } from '../ProfileGroup';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 0, 31, 12) });
@@ -24,7 +24,7 @@ const connection = (donor: string, recipient: string, status: string, rest = {})
 });
 
 async function open(subscriptions: object[], answers: Record<string, unknown> = {}, params?: object) {
-  const view = await openGroup(managedNumbersScreens, 'ManageNumbersGroup', {
+  const view = await openGroup(profileGroup, 'ManageNumbersGroup', {
     params,
     answers: { [`GET ${list}`]: { subscriptions }, ...answers },
   });

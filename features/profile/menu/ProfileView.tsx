@@ -8,7 +8,7 @@ import { Greeting } from '@/shell/screens';
 import { useLogout } from '@/shell/session';
 import { PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
-import { AccountMenu } from './AccountMenu';
+import { MenuAccountItems } from './MenuAccountItems';
 import { ApplicationVersion } from './ApplicationVersion';
 import { UpdateAppVersionTile } from './UpdateAppVersionTile';
 
@@ -32,7 +32,7 @@ export function ProfileView() {
         {t('Description')}
       </Typography>
       {appUpdateRequired && <UpdateAppVersionTile />}
-      <AccountMenu />
+      <MenuAccountItems />
       <RatingAppTile isPermanent marginTop={32} />
       <ApplicationVersion marginTop={16} />
       <PrimaryButton marginTop={24} isLoading={isLeaving} onPress={leave}>

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { clientEmailsKey, useGetClientEmailList } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 
+import { clientEmailsKey, useGetClientEmailList } from './api';
 import { PersonalDataList } from './PersonalDataList';
 import { PersonalDataTile } from './PersonalDataTile';
 import { usePersonalDataActor } from './usePersonalDataActor';

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { correspondenceAddressesKey, useGetClientCorrespondenceAddresses } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { Typography } from '@/ui-kit';
 
+import { correspondenceAddressesKey, useGetClientCorrespondenceAddresses } from './api';
 import { addressLines } from './addressFields';
 import { PersonalDataList } from './PersonalDataList';
 import { PersonalDataTile } from './PersonalDataTile';

@@ -12,6 +12,7 @@ import { personalDataFlow } from './usePersonalDataActor';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
+    PersonalDataGroup: { shows: 'emails' | 'addresses' } | undefined;
     PersonalDataView: undefined;
     ContactInformationView: undefined;
     AddressEmailView: undefined;

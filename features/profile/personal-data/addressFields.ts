@@ -1,7 +1,8 @@
-import type { ClientAccount, CorrespondenceAddress } from '@/core/api';
+import type { ClientAccount } from '@/core/api';
 import { CommonRegexps } from '@/shell/forms';
 
-import type { SuggestionKind } from './api/addressSuggestions';
+import type { CorrespondenceAddress } from './api';
+import type { SuggestionKind } from './addressSuggestions';
 
 interface AddressField {
   name: keyof CorrespondenceAddress;

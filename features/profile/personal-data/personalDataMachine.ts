@@ -1,6 +1,8 @@
 import { assign, setup } from 'xstate';
 
-import type { ClientAccount, CorrespondenceAddress } from '@/core/api';
+import type { ClientAccount } from '@/core/api';
+
+import type { CorrespondenceAddress } from './api';
 
 interface Context {
   /** Whose data the customer changes. */

@@ -5,7 +5,7 @@ import { OTP_VERIFICATION_NEEDED } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
 import { CommonRegexps, useSubmission } from '@/shell/forms';
 
-import { useSubscriptionEmailMutation } from './api/accountEmail';
+import { useSubscriptionEmailMutation } from './api';
 import { codeOf, useChangeRefusal } from './useChangeRefusal';
 import { usePersonalDataActor } from './usePersonalDataActor';
 

@@ -6,7 +6,7 @@ import { INVALID_CODE, OTP_VERIFICATION_NEEDED } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 
-import { useSubscriptionEmailMutation } from './api/accountEmail';
+import { useSubscriptionEmailMutation } from './api';
 import { codeOf, useChangeRefusal } from './useChangeRefusal';
 import { usePersonalDataActor } from './usePersonalDataActor';
 

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
-import { OwnershipModel, usePostClientCorrespondenceAddress, type CorrespondenceAddress } from '@/core/api';
+import { OwnershipModel } from '@/core/api';
 import { CommonRegexps, useSubmission } from '@/shell/forms';
 
+import { usePostClientCorrespondenceAddress, type CorrespondenceAddress } from './api';
 import { addressFormOf, addressProblem } from './addressFields';
-import { useAddressSuggestions } from './api/addressSuggestions';
+import { useAddressSuggestions } from './addressSuggestions';
 import { useChangeRefusal } from './useChangeRefusal';
 import { usePersonalDataActor } from './usePersonalDataActor';
 

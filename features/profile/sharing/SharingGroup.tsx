@@ -1,14 +1,28 @@
 import { FlowStack, loadedScreen } from '@/shell/navigation';
 
-import { ManageSharedNumberView } from './screens/ManageSharedNumberView';
-import { SelectSharingMsisdnView } from './screens/SelectSharingMsisdnView';
-import { ShareDataScopeView } from './screens/ShareDataScopeView';
-import { ShareInformationView } from './screens/ShareInformationView';
-import { ShareNumberForView } from './screens/ShareNumberForView';
-import { ShareOtpView } from './screens/ShareOtpView';
-import { ShareResultView } from './screens/ShareResultView';
-import { WriteNumberView } from './screens/WriteNumberView';
+import { ManageSharedNumberView } from './ManageSharedNumberView';
+import { SelectSharingMsisdnView } from './SelectSharingMsisdnView';
+import { ShareDataScopeView } from './ShareDataScopeView';
+import { ShareInformationView } from './ShareInformationView';
+import { ShareNumberForView } from './ShareNumberForView';
+import { ShareOtpView } from './ShareOtpView';
+import { ShareResultView } from './ShareResultView';
+import { WriteNumberView } from './WriteNumberView';
 import { sharingFlow } from './useSharingDataActor';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    SharingGroup: undefined;
+    ShareInformationView: undefined;
+    SelectSharingMsisdnView: undefined;
+    ShareNumberForView: undefined;
+    WriteNumberView: undefined;
+    ShareDataScopeView: undefined;
+    ShareOtpView: undefined;
+    ShareResultView: undefined;
+    ManageSharedNumberView: undefined;
+  }
+}
 
 const screens = [
   loadedScreen('ShareInformationView', ShareInformationView, { titleKey: 'ViewTitles:ShareInformationView' }),

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { device } from '@/platform/simulatedDevice';
 import { openGroup, press, pressTwice, settle } from '@/test/openGroup';
 
-import { sharingScreens } from './sharingScreens';
+import { profileGroup } from '../ProfileGroup';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 0, 31, 12) });
@@ -40,7 +40,7 @@ async function open(subscriptions: object[] = []) {
     [`GET ${list}`]: { subscriptions },
     [shareFirst]: refusal('otp_verification_needed'),
   };
-  const view = await openGroup(sharingScreens, 'SharingGroup', {
+  const view = await openGroup(profileGroup, 'SharingGroup', {
     answers,
     elsewhere: ['ManageNumbersGroup'],
   });

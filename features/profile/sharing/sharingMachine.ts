@@ -1,6 +1,6 @@
 import { assign, setup } from 'xstate';
 
-import type { ShareDataScope } from '../api/connectedSubscriptions';
+import type { ShareDataScope } from '../connectedSubscriptions';
 
 export interface ShareRecipient {
   msisdn: string;

@@ -1,0 +1,89 @@
+import {
+  accountsKeys,
+  api,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  sendTo,
+  useApiMutation,
+  useApiQuery,
+} from '@/core/api';
+import { formatApiMsisdn, formatMsisdnWithPrefix } from '@/core/format';
+
+export type SharingPrivilege = 'read' | 'management';
+
+/** A number that one customer lets another look after. */
+export interface ConnectedSubscription {
+  /** The number that is looked after. */
+  donor: string;
+  recipient: string;
+  /** "shared": the donor is the customer's own; otherwise the recipient is. */
+  mode: string;
+  /** "pending" until the recipient has answered the invitation, then "active". */
+  status: string;
+  privilege: string;
+  /** "30d", or no limit. */
+  period?: string;
+  endDate?: string;
+}
+
+export const isOwnShared = ({ mode }: ConnectedSubscription) => mode === 'shared';
+
+const ownNumberOf = (connection: ConnectedSubscription) =>
+  isOwnShared(connection) ? connection.donor : connection.recipient;
+
+const listKey = ['sso-connected-subscriptions'];
+
+export const useSSOConnectedSubscriptionsDataQuery = () =>
+  useApiQuery<{ subscriptions?: ConnectedSubscription[] }>(
+    listKey,
+    getFrom(() => api`/api/v1/sso/connected-subscriptions`),
+    { staleTime: DEFAULT_API_STALE_TIME },
+  );
+
+/** With a connection the customer gets or loses a number to act on. */
+const makesStale = [listKey, ...accountsKeys];
+
+export interface ShareDataScope {
+  /** In days; 0 is for ever. */
+  duration: number;
+  privilege: SharingPrivilege;
+  recipient: string;
+}
+
+/** Invites the recipient. Without a code the operator refuses and sends one to the donor. */
+export const useSSOConnectedSubscriptionMutation = (donor: string) =>
+  useApiMutation<ShareDataScope & { otp?: string }>(
+    ['sso-connected-subscription-mutation', donor],
+    sendTo(
+      'PUT',
+      () => api`/api/v1/sso/connected-subscriptions/${formatApiMsisdn(donor)}`,
+      ({ otp, ...scope }) => ({ otp, ...scope, recipient: formatMsisdnWithPrefix(scope.recipient) }),
+    ),
+    { makesStale: [listKey] },
+  );
+
+export type InvitationAnswer = 'accepted' | 'rejected';
+
+export const useSSOConnectedSubscriptionsInvitationMutation = (donor: string) =>
+  useApiMutation<InvitationAnswer>(
+    ['sso-connected-subscriptions-invitation', donor],
+    sendTo(
+      'PATCH',
+      () => api`/api/v1/sso/connected-subscriptions/invitation/status`,
+      (status) => ({ msisdn: donor, status }),
+    ),
+    { makesStale },
+  );
+
+/** Ends what two numbers have agreed on, or takes an invitation back. Either side may. */
+export const useSSOConnectedSubscriptionsRemovedMutation = (connection: ConnectedSubscription) =>
+  useApiMutation<void>(
+    ['sso-connected-subscriptions-removed', connection.donor, connection.recipient],
+    sendTo(
+      'PATCH',
+      () => api`/api/v1/sso/connected-subscriptions/${formatApiMsisdn(ownNumberOf(connection))}/status`,
+      () =>
+        isOwnShared(connection) ? { status: 'revoked' } : { status: 'removed', donor: connection.donor },
+    ),
+    { makesStale },
+  );

@@ -1,0 +1,45 @@
+import { formatMsisdn } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { ResultScreen } from '@/shell/forms';
+import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
+
+import { isOwnShared } from '../connectedSubscriptions';
+import { useManageNumbersDataActor } from './useManageNumbersDataActor';
+
+/** Whether a number has been taken, declined or given up. */
+export function ManageResultView() {
+  const { t } = useTranslation('ManageNumberResultView');
+  const [{ context, matches }, send] = useManageNumbersDataActor();
+  const { connection } = context;
+  if (!connection) return null;
+
+  const isDeclined = matches('ManageSharedNumberCancelResult');
+  const isOwn = isOwnShared(connection);
+  const isTaken = !isOwn && connection.status === 'pending';
+  const change = isDeclined ? 'Cancel' : isTaken ? 'Confirm' : 'Removed';
+  const hasFailed =
+    matches('ManageNumberResult.Error') ||
+    matches('SharedNumberResult.Error') ||
+    matches('ManageSharedNumberCancelResult.Error');
+  const outcome = hasFailed ? 'Error' : 'Success';
+  const consequence = hasFailed ? 'Error' : isOwn ? 'Removed.Shared.Success' : `${change}.Success`;
+  const Icon = hasFailed ? ErrorIcon : SuccessIcon;
+
+  return (
+    <ResultScreen
+      icon={<Icon accessibilityLabel={t(`accessible:${outcome}Icon`)} />}
+      title={t(`Title.${change}.${outcome}`)}
+      button={t(`Title.${outcome}.Button`)}
+      onPress={() => send('Next')}
+    >
+      {isDeclined && !hasFailed ? null : (
+        <Typography variant="bodyMedium1" textAlign="center">
+          {t(`Subtitle.${consequence}`, {
+            msisdn: formatMsisdn(isOwn ? connection.recipient : connection.donor),
+            msisdnShared: formatMsisdn(connection.donor),
+          })}
+        </Typography>
+      )}
+    </ResultScreen>
+  );
+}

@@ -1,0 +1,63 @@
+import { api, DEFAULT_API_STALE_TIME, getFrom, sendTo, useApiMutation, useApiQuery } from '@/core/api';
+import { accountEmailKey } from '@/features/payments';
+
+export interface ClientEmails {
+  /** The status "pending" marks a change that is not yet in effect, here and below. */
+  accounts?: { billAccountCode: string; email?: string; status?: string }[];
+}
+
+export const clientEmailsKey = ['client-emails'];
+
+export const useGetClientEmailList = () =>
+  useApiQuery<ClientEmails>(
+    clientEmailsKey,
+    getFrom(() => api`/api/v1/sso/client/emails`),
+    { staleTime: DEFAULT_API_STALE_TIME },
+  );
+
+export interface EmailChange {
+  email: string;
+  /** The code that the operator has sent to the new address; without it a code is sent. */
+  otp?: string;
+}
+
+export const useSubscriptionEmailMutation = (billAccountCode = '') =>
+  useApiMutation<EmailChange>(
+    ['subscription-email', billAccountCode],
+    sendTo('POST', () => api`/api/v1/account/billing-account/${billAccountCode}/email`),
+    { makesStale: [clientEmailsKey, accountEmailKey(billAccountCode)] },
+  );
+
+export interface CorrespondenceAddress {
+  street?: string;
+  streetName?: string;
+  streetNumber?: string;
+  localNumber?: string;
+  postalCode?: string;
+  city?: string;
+}
+
+export interface ClientCorrespondenceAddresses {
+  accounts?: { billAccountCode: string; status?: string; address?: CorrespondenceAddress }[];
+}
+
+export const correspondenceAddressesKey = ['sso', 'client', 'correspondence-addresses'];
+
+export const useGetClientCorrespondenceAddresses = () =>
+  useApiQuery<ClientCorrespondenceAddresses>(
+    correspondenceAddressesKey,
+    getFrom(() => api`/api/v1/sso/client/correspondence-addresses`),
+    { staleTime: DEFAULT_API_STALE_TIME },
+  );
+
+export interface CorrespondenceAddressChange extends CorrespondenceAddress {
+  /** "detailed" has street name, house and flat number apart; "aggregated" has one street field. */
+  type: 'detailed' | 'aggregated';
+}
+
+export const usePostClientCorrespondenceAddress = (billAccountCode: string) =>
+  useApiMutation<CorrespondenceAddressChange>(
+    ['postClientCorrespondenceAddress', billAccountCode],
+    sendTo('POST', () => api`/api/v1/account/billing-account/${billAccountCode}/correspondence-address`),
+    { makesStale: [correspondenceAddressesKey] },
+  );

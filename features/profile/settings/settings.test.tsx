@@ -1,0 +1,71 @@
+import { screen } from '@testing-library/react-native';
+
+import { LoginType, SSOLoginSubtype, switchCurrentLoginContext, switchSsoLoginSubtype } from '@/core/store';
+import * as appLinks from '@/platform/appLinks';
+import { openGroup, press } from '@/test/openGroup';
+
+import { profileGroup } from '../ProfileGroup';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('the customer hears when the system does not open its settings', async () => {
+  await openGroup(profileGroup, 'SettingsAccountView');
+  jest.spyOn(appLinks, 'openAppSettings').mockRejectedValue(new Error('No such activity'));
+  await press('Zarządzaj powiadomieniami');
+  screen.getByText('Nie można otworzyć okna');
+});
+
+test.each([
+  ['the only number', ['48600100101'], '48600100101'],
+  ['a number to be chosen', ['48600100101', '48600100102'], undefined],
+])('the avatar is that of %s', async (_which, msisdns, expected) => {
+  const { getState, opened } = await openGroup(profileGroup, 'SettingsAccountView', {
+    context: { msisdn: '48600100101' },
+    elsewhere: ['ChangeAvatarView'],
+    answers: {
+      'GET /api/v1/sso/client': {
+        accounts: [
+          {
+            billAccountCode: '1',
+            type: 'Postpaid',
+            isAuthorized: true,
+            subscriptions: msisdns.map((msisdn) => ({ msisdn })),
+            agreements: [],
+          },
+        ],
+      },
+    },
+  });
+  await press('Zmień awatar');
+  expect(opened).toHaveBeenCalledWith('ChangeAvatarView', undefined);
+  expect(getState().user.context.msisdn).toBe(expected);
+});
+
+test.each([
+  ['can be linked', 'ruvudoru_available', true],
+  ['is linked', 'linked', false],
+])('a pay-TV account that %s is managed here', async (_state, crossConnectionAvailability, expected) => {
+  const { opened } = await openGroup(profileGroup, 'SettingsAccountView', {
+    elsewhere: ['SevraboxSetupGroup'],
+    answers: { 'GET /api/v1/sevrabox/client': { crossConnectionAvailability } },
+  });
+  await press(/^Zarządzaj wyświetlaniem/);
+  expect(opened).toHaveBeenCalledWith('SevraboxSetupGroup', { sevraBoxAvailable: expected });
+});
+
+test.each([
+  ['a business', switchSsoLoginSubtype(SSOLoginSubtype.BUSINESS)],
+  ['whoever signed in without an account', switchCurrentLoginContext(LoginType.AUTOMATIC)],
+])('%s has no pay-TV account to manage', async (_who, action) => {
+  await openGroup(profileGroup, 'SettingsAccountView', { actions: [action] });
+  screen.getByRole('button', { name: 'Ekran startowy' });
+  expect(screen.queryByRole('button', { name: /^Zarządzaj wyświetlaniem/ })).toBeNull();
+});

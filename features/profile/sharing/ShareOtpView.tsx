@@ -1,0 +1,58 @@
+import { useState } from 'react';
+
+import { formatMaskedMsisdn } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { useScreenReader } from '@/platform/accessibility';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { useSmsCode } from '@/shell/forms';
+import { MultiInput, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
+
+import { useNumberSharing } from './useNumberSharing';
+import { useSharingDataActor } from './useSharingDataActor';
+
+const CODE_LENGTH = 6;
+
+/** The code that proves that the number is the customer's own. */
+export function ShareOtpView() {
+  const { t } = useTranslation('ShareOtpView');
+  const { isScreenReaderEnabled } = useScreenReader();
+  const [{ context }] = useSharingDataActor();
+  const { selectedNumberToShare, shareDataScope: scope } = context;
+  const [isInvalid, setInvalid] = useState(false);
+  const { share, isSharing } = useNumberSharing((code) => {
+    const isWrong = code === 'invalid_code' || code === 'otp_invalid';
+    setInvalid(isWrong);
+    // Asked for without a code, the operator has sent a new one.
+    return isWrong || code === 'otp_verification_needed';
+  });
+
+  const submit = (code: string) => {
+    if (!scope || isSharing || code.length !== CODE_LENGTH) return;
+    setInvalid(false);
+    share({ ...scope, otp: code });
+  };
+  useSmsCode(CODE_LENGTH, submit);
+
+  return (
+    <ScrollContainer>
+      <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
+      <Typography variant="bodyMedium1">
+        {t('Description', { value: formatMaskedMsisdn(selectedNumberToShare) })}
+      </Typography>
+      <MultiInput
+        marginTop={48}
+        marginBottom={24}
+        label={t('CodeLabel')}
+        inputs={CODE_LENGTH}
+        onSubmit={submit}
+        invalid={isInvalid}
+        invalidMessage={t('VerifyError')}
+        disabled={isSharing}
+        isScreenReaderEnabled={isScreenReaderEnabled}
+      />
+      <SecondaryButton isLoading={isSharing} onPress={() => scope && share(scope)}>
+        {t('SendAgain')}
+      </SecondaryButton>
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,59 @@
+import { formatMsisdn } from '@/core/format';
+import { Trans, useTranslation } from '@/core/i18n';
+import { ResultScreen } from '@/shell/forms';
+import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
+
+import { useSharingDataActor } from './useSharingDataActor';
+
+const reasons: Partial<Record<string, string>> = {
+  account_not_supported: 'AccountNotSupported',
+  subscription_already_shared: 'SubscriptionAlreadyShared',
+  account_not_authorized: 'AccountNotAuthorized',
+  too_many_connected_numbers: 'TooManyConnectedNumbers',
+};
+
+/** The invitation is on its way, or why it is not. */
+export function ShareResultView() {
+  const { t } = useTranslation('ShareResultView');
+  const [{ context, matches }, send] = useSharingDataActor();
+  const { selectedNumberToShare, shareContactFor, errorCode } = context;
+
+  if (matches('ShareResultView.Error')) {
+    const reason = reasons[errorCode ?? ''];
+    return (
+      <ResultScreen
+        icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+        title={t(`Error.${reason ?? 'Default'}.Title`)}
+        button={t(reason ? 'Button.Error' : 'Button.Success')}
+        onPress={() => send('TryAgain')}
+      >
+        <Typography variant="bodyMedium1" textAlign="center">
+          {t(`Error.${reason ?? 'Default'}.Subtitle`)}
+        </Typography>
+      </ResultScreen>
+    );
+  }
+  return (
+    <ResultScreen
+      icon={<SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />}
+      title={t('Title')}
+      button={t('Button.Success')}
+      onPress={() => send('Next')}
+    >
+      <Typography variant="bodyMedium1" textAlign="center">
+        <Trans
+          ns="ShareResultView"
+          i18nKey="Description"
+          values={{
+            msisdnSharedFor: formatMsisdn(shareContactFor?.msisdn),
+            selectedNumberToShare: formatMsisdn(selectedNumberToShare),
+          }}
+          components={[
+            <Typography key="recipient" variant="bodyMedium2" />,
+            <Typography key="donor" variant="bodyMedium2" />,
+          ]}
+        />
+      </Typography>
+    </ResultScreen>
+  );
+}
