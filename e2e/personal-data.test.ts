@@ -11,7 +11,9 @@ test('a new contact e-mail is proven with a code', async ({ page, operator }) =>
   await page.getByRole('button', { name: 'Ustaw adres e-mail' }).first().click();
   await page.getByLabel(/^Adres e-mail/).fill('nowa@example.com');
   await page.getByRole('button', { name: 'Zapisz' }).click();
-  await page.getByLabel(/^Potwierdź adres/).fill('nowa@example.com');
+  const again = page.getByLabel(/^Potwierdź adres/);
+  await expect(again).toBeFocused();
+  await again.fill('nowa@example.com');
   await page.keyboard.press('Enter');
   await expect(page.getByRole('button', { name: 'Zapisz' })).toBeFocused();
   await page.keyboard.press('Enter');

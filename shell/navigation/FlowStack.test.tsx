@@ -1,0 +1,59 @@
+import { screen as shown } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { setup } from 'xstate';
+
+import { createFlow, useFlow } from '@/shell/machines';
+import { openGroup, press } from '@/test/openGroup';
+
+import { FlowStack } from './FlowStack';
+import { loadedScreen, useAppNavigation, type RouteName, type ScreenRecord } from './routes';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const flow = createFlow(
+  setup({ types: { events: {} as { type: 'Next' | 'BACK' } } }).createMachine({
+    initial: 'DocumentsView',
+    states: {
+      DocumentsView: { on: { Next: 'AccountView', BACK: 'Left' } },
+      AccountView: { on: { BACK: 'DocumentsView' } },
+      Left: { type: 'final' },
+    },
+  }),
+);
+
+function Step() {
+  const [{ value }, send] = useFlow(flow);
+  const navigation = useAppNavigation();
+  return (
+    <>
+      <Text accessibilityRole="header">{value === 'AccountView' ? 'Krok drugi' : 'Krok pierwszy'}</Text>
+      <Text accessibilityRole="button" onPress={() => send('Next')}>
+        Dalej
+      </Text>
+      <Text accessibilityRole="button" onPress={() => navigation.push('SharingGroup')}>
+        Otwórz ponownie
+      </Text>
+    </>
+  );
+}
+
+const steps: ScreenRecord[] = (['DocumentsView', 'AccountView'] satisfies RouteName[]).map((name) =>
+  loadedScreen(name, Step),
+);
+const group = [
+  loadedScreen('SharingGroup', () => <FlowStack flow={flow} screens={steps} />, { headerShown: false }),
+];
+
+test('a flow that is opened a second time begins anew, and leaves the first where it was', async () => {
+  await openGroup(group, 'SharingGroup');
+  await press('Dalej');
+  shown.getByRole('header', { name: 'Krok drugi' });
+  await press('Otwórz ponownie');
+  shown.getByRole('header', { name: 'Krok pierwszy' });
+  await press('Wstecz');
+  shown.getByRole('header', { name: 'Krok drugi' });
+});
