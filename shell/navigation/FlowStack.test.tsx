@@ -1,9 +1,9 @@
 import { screen as shown } from '@testing-library/react-native';
-import { Text } from 'react-native';
 import { setup } from 'xstate';
 
 import { createFlow, useFlow } from '@/shell/machines';
 import { openGroup, press } from '@/test/openGroup';
+import { PrimaryButton, Typography } from '@/ui-kit';
 
 import { FlowStack } from './FlowStack';
 import { loadedScreen, useAppNavigation, type RouteName, type ScreenRecord } from './routes';
@@ -30,13 +30,11 @@ function Step() {
   const navigation = useAppNavigation();
   return (
     <>
-      <Text accessibilityRole="header">{value === 'AccountView' ? 'Krok drugi' : 'Krok pierwszy'}</Text>
-      <Text accessibilityRole="button" onPress={() => send('Next')}>
-        Dalej
-      </Text>
-      <Text accessibilityRole="button" onPress={() => navigation.push('SharingGroup')}>
-        Otwórz ponownie
-      </Text>
+      <Typography accessibilityRole="header">
+        {value === 'AccountView' ? 'Krok drugi' : 'Krok pierwszy'}
+      </Typography>
+      <PrimaryButton onPress={() => send('Next')}>Dalej</PrimaryButton>
+      <PrimaryButton onPress={() => navigation.push('SharingGroup')}>Otwórz ponownie</PrimaryButton>
     </>
   );
 }
