@@ -71,9 +71,9 @@ test('in a new window the session goes on for a quarter of an hour, and is not d
   await app.press('Nie teraz');
   await app.find('Basia');
 
-  app.comeBack({ after: QUARTER - 60_000 });
+  await app.comeBack({ after: QUARTER - 60_000 });
   await app.find('Basia');
-  app.comeBack({ after: QUARTER + 60_000 });
+  await app.comeBack({ after: QUARTER + 60_000 });
   await app.find(/^Adres e-mail/);
   expect(app.seen()).not.toContain('Basia');
   const ends = (await operator.requests()).filter(({ path }) => path === '/oauth/v1/logout');
@@ -86,9 +86,9 @@ test('each new window of the Android app follows its own link', async ({ baseURL
   const app = startApp(newPhone(baseURL!, info));
   await app.find('Zaloguj się w inny sposób');
   const link = `tarvik://tarvik/forgot-password/confirmation-code?email=ewa%40example.com&expiredDate=${Date.now() + QUARTER}`;
-  app.comeBack({ link });
+  await app.comeBack({ link });
   await app.find('4-cyfrowy kod');
-  app.comeBack();
+  await app.comeBack();
   await app.find('Zaloguj się w inny sposób');
   app.close();
   expect(app.errors).toEqual([]);

@@ -127,10 +127,12 @@ export function startApp(phone: Phone) {
     /** Something that the phone tells the app by itself. */
     tell,
     /** The customer turns to other apps, and comes back to a new window: the process has lived on. */
-    comeBack: ({ after = 0, link }: { after?: number; link?: string } = {}) => {
+    comeBack: async ({ after = 0, link }: { after?: number; link?: string } = {}) => {
       tell('appStateDidChange', { app_state: 'background' });
       passTime(after);
       (system['RN$stopSurface'] as (window: number) => void)(rootTag);
+      // What the old window drew hears no more when the new one opens.
+      await new Promise((done) => setTimeout(done, 100));
       phone.link = link;
       rootTag += 10;
       screen.clear();
