@@ -1,14 +1,15 @@
 import { chromium, devices, type Browser, type Page } from '@playwright/test';
 
 /** How many times slower than this machine a cheap phone is taken to be. */
-export const SLOWDOWN = 4;
+const SLOWDOWN = 4;
+/** Milliseconds that each request takes on the way. */
+const DELAY = 200;
 
-/** A phone-like browser: `slowdown` is how many times slower its processor is than this machine's. */
-export async function openPhone(browser: Browser, url: string, slowdown = 1) {
+/** A phone-like browser, as quick as this machine until `slowDown`. */
+export async function openPhone(browser: Browser, url: string) {
   const context = await browser.newContext({ ...devices['Pixel 7'], locale: 'pl-PL' });
   await context.addCookies([{ name: 'world', value: crypto.randomUUID(), url }]);
   const page = await context.newPage();
-  await slowDown(page, slowdown);
   // tsx wraps named functions in a helper of its own, which the page lacks.
   await page.addInitScript('globalThis.__name = (named) => named');
   await page.addInitScript(() => {
@@ -18,6 +19,16 @@ export async function openPhone(browser: Browser, url: string, slowdown = 1) {
         .getEntries()
         .forEach(({ startTime, duration }) => globalThis.blocked.push({ startTime, duration }));
     }).observe({ type: 'longtask', buffered: true });
+
+    // What waits for data moves without an end, and nothing else does.
+    globalThis.isWaiting = () =>
+      document.getAnimations().some(({ effect }) => {
+        const part =
+          effect instanceof KeyframeEffect && effect.getTiming().iterations === Infinity && effect.target;
+        if (!part || !part.checkVisibility()) return false;
+        const { top, bottom, left, right } = part.parentElement!.getBoundingClientRect();
+        return bottom > 0 && top < innerHeight && right > 0 && left < innerWidth;
+      });
   });
   return page;
 }
@@ -25,11 +36,20 @@ export async function openPhone(browser: Browser, url: string, slowdown = 1) {
 declare global {
   /** The times during which the page did not answer, from 50 ms on. */
   var blocked: { startTime: number; duration: number }[];
+  /** Whether a skeleton or the like is in sight. */
+  var isWaiting: () => boolean;
 }
 
-export async function slowDown(page: Page, rate: number) {
+/** From here on the page has a cheap phone's processor and a mobile network. */
+export async function slowDown(page: Page) {
   const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate });
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await session.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: DELAY,
+    downloadThroughput: -1,
+    uploadThroughput: -1,
+  });
 }
 
 export const startBrowser = (executablePath?: string) =>

@@ -1,88 +1,70 @@
-import type { Browser, Locator, Page } from '@playwright/test';
+import type { Browser } from '@playwright/test';
 
-import { middle, openPhone, slowDown, SLOWDOWN } from './browser';
+import { medians, openPhone, slowDown } from './browser';
 import { signInUpToHome } from './goHome';
 import type { Pages } from './pages';
+import { press } from './press';
+import { read } from './reading';
 import { print } from './report';
-import { longestScrolledFrames } from './scroll';
 
 const ROUNDS = 3;
-const customers = [
-  { numbers: '1', login: 'ewa@example.com', password: 'haslo-ewy' },
-  { numbers: '10', login: 'numery-10@example.com', password: 'haslo-numery' },
-  { numbers: '100', login: 'numery-100@example.com', password: 'haslo-numery' },
-  { numbers: '1,000', login: 'numery-1000@example.com', password: 'haslo-numery' },
-];
 
-/** Milliseconds from the next press until nothing on the page has changed for half a second, less that half second. */
-const untilStill = (page: Page) =>
-  page.evaluate(() => {
-    const QUIET = 500;
-    return new Promise<number>((resolve) => {
-      document.addEventListener(
-        'pointerup',
-        ({ timeStamp }) => {
-          let last = timeStamp;
-          new MutationObserver(() => (last = performance.now())).observe(document, {
-            subtree: true,
-            childList: true,
-            characterData: true,
-          });
-          const look = () => {
-            const hasNumbers = document.querySelector('main [role=button], main button') !== null;
-            if (hasNumbers && performance.now() - last > QUIET) resolve(last - timeStamp);
-            else setTimeout(look, 50);
-          };
-          setTimeout(look, QUIET);
-        },
-        { once: true },
-      );
-    });
-  });
-
-type Measured = Awaited<ReturnType<typeof openDashboard>>;
-
-async function openDashboard(page: Page, last: Locator) {
-  await slowDown(page, SLOWDOWN);
-  const requests: string[] = [];
-  page.on('request', (request) => requests.push(request.url()));
-  const still = untilStill(page);
-  await last.tap();
-  const drawn = await still;
-  const asked = requests.filter((address) => address.includes('/api/')).length;
-  const frames = await longestScrolledFrames(page);
+async function readDashboard(browser: Browser, url: string, numbers: number) {
+  const page = await openPhone(browser, url);
+  const last = await signInUpToHome(page, url, `numery-${numbers}@example.com`, 'haslo-numery');
+  await page.waitForLoadState('networkidle');
+  await slowDown(page);
+  const { drawn } = await press(last);
+  const first = await read(page);
+  const second = await read(page);
   await page.context().close();
-  return { drawn, asked, ...frames };
+  return { drawn, frames: first.frames, waiting: first.waiting, again: second.waiting, long: first.long };
 }
 
-export async function measureDashboard(browser: Browser, { app }: Pages) {
-  const results = customers.map(({ numbers }) => ({ numbers, runs: [] as Measured[] }));
-  for (let round = 0; round < ROUNDS; round++) {
-    // All sign in at once, then their dashboards open one after the other.
-    const ready = await Promise.all(
-      customers.map(async ({ login, password }) => {
-        const page = await openPhone(browser, app);
-        const last = await signInUpToHome(page, app, login, password);
-        await page.waitForLoadState('networkidle');
-        return { page, last };
-      }),
-    );
-    for (const [i, { page, last }] of ready.entries()) results[i]!.runs.push(await openDashboard(page, last));
-  }
+async function readPlainRows(browser: Browser, url: string) {
+  const page = await openPhone(browser, url);
+  await page.goto(`${url}#plain`);
+  await slowDown(page);
+  await press(page.getByRole('button'));
+  const { long } = await read(page);
+  await page.context().close();
+  return { long };
+}
 
-  const ten = middle(results.find(({ numbers }) => numbers === '10')!.runs);
-  for (const { numbers, runs } of results) {
-    const { drawn, asked, ...frames } = middle(runs);
-    const what = `dashboard of ${numbers}, ${SLOWDOWN} × slower:`;
-    const aim = { of: 'ratio', below: 2 } as const;
-    print({ what: `${what} drawn and still (of 10)`, value: drawn, reference: ten.drawn, aim });
-    print({ what: `${what} requests (of 10)`, value: asked, reference: ten.asked, unit: '', aim });
-    for (const manner of Object.keys(frames) as (keyof typeof frames)[])
-      print({
-        what: `${what} longest frame, ${manner} (worst round)`,
-        value: frames[manner],
-        reference: Math.max(...runs.map((run) => run[manner])),
-        aim: { of: 'value', below: 50 },
-      });
-  }
+export async function measureDashboard(browser: Browser, { app, parts }: Pages) {
+  const ten = await medians(ROUNDS, () => readDashboard(browser, app, 10));
+  const thousand = await medians(ROUNDS, () => readDashboard(browser, app, 1000));
+  const plain = await medians(ROUNDS, () => readPlainRows(browser, parts));
+  print({
+    what: 'ten accounts, first reading: frames that lack data (all)',
+    value: ten.waiting,
+    reference: ten.frames,
+    unit: '',
+    aim: 1 / 20,
+  });
+  print({
+    what: 'ten accounts, second reading: frames that lack data (all)',
+    value: ten.again,
+    reference: ten.frames,
+    unit: '',
+    aim: 0,
+  });
+  print({
+    what: 'long frames while reading 1,000 numbers (10 numbers)',
+    value: thousand.long,
+    reference: ten.long,
+    aim: 1.5,
+  });
+  print({
+    what: 'long frames while reading 10 numbers (plain rows)',
+    value: ten.long,
+    reference: plain.long,
+    aim: 2,
+  });
+  print({
+    what: 'dashboard of 1,000 numbers drawn (10 numbers)',
+    value: thousand.drawn,
+    reference: ten.drawn,
+    aim: 1.5,
+  });
 }

@@ -45,10 +45,10 @@ export async function measureFirstLoad(browser: Browser, { app, blank, parts }: 
     value: await firstLoad(browser, app),
     reference: await firstLoad(browser, blank),
     unit: 'KB',
-    aim: { of: 'ratio', below: 4 },
+    aim: 4,
   });
 
-  const drawn = await medians(9, async () => ({
+  const drawn = await medians(5, async () => ({
     app: await firstScreen(browser, app),
     blank: await firstScreen(browser, blank),
   }));
@@ -58,7 +58,7 @@ export async function measureFirstLoad(browser: Browser, { app, blank, parts }: 
   await page.goto(parts);
   await page.waitForFunction(() => globalThis.measures);
   await page.evaluate(() => globalThis.measures!.fillInbox(100));
-  const restored = await medians(15, () => page.evaluate(() => globalThis.measures!.restore()));
+  const restored = await medians(5, () => page.evaluate(() => globalThis.measures!.restore()));
   if (restored.messages !== 100) throw new Error(`The inbox holds ${restored.messages} messages, not 100`);
   await page.context().close();
   print({

@@ -17,7 +17,7 @@ export async function measureKit(browser: Browser, { parts }: Pages) {
   const times = await medians(25, draw);
   await page.context().close();
 
-  const aim = { of: 'ratio', below: 1.5 } as const;
+  const aim = 1.5;
   print({ what: '1,000 Box (plain views)', value: times.Box, reference: times.View, aim });
   print({
     what: '1,000 Typography (plain texts)',

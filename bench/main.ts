@@ -4,15 +4,15 @@ import { measureFirstLoad } from './firstLoad';
 import { measureKit } from './kit';
 import type { Pages } from './pages';
 import { printHeading } from './report';
+import { measureScreens } from './screens';
 import { measureStart } from './start';
-import { measureTabs } from './tabs';
 
 const measures = {
   load: measureFirstLoad,
   kit: measureKit,
   start: measureStart,
-  tabs: measureTabs,
   dashboard: measureDashboard,
+  screens: measureScreens,
 };
 
 const [app = '', blank = '', parts = '', chromium, ...only] = process.argv.slice(2);

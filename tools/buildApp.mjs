@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname } from 'node:path';
 
 import { localSettings, quietExpo } from './prepare.mjs';
 import { runQuietly } from './run.mjs';
@@ -11,15 +12,15 @@ const isSource = (name) =>
 
 /** Changes whenever a source, a setting or a package does, or a file comes or goes. */
 function fingerprint(settings) {
+  const folders = settings.APP_ENTRY ? [...sources, dirname(settings.APP_ENTRY)] : sources;
   const files = [
     ...readdirSync('.').filter(isSource),
-    ...sources.flatMap((folder) =>
+    ...folders.flatMap((folder) =>
       readdirSync(folder, { recursive: true, withFileTypes: true })
         .filter((entry) => entry.isFile() && !/\.test\.tsx?$/.test(entry.name))
         .map((entry) => `${entry.parentPath}/${entry.name}`),
     ),
   ].sort();
-  if (settings.APP_ENTRY) files.push(settings.APP_ENTRY);
   const given = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
   const hash = createHash('sha256').update(JSON.stringify([given.sort(), settings]));
   files.forEach((file) => hash.update(`\0${file}\0`).update(readFileSync(file)));

@@ -7,6 +7,8 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { addNotification, createStore, persistor, store } from '@/core/store';
 import { Box, reDarkTheme, reLightTheme, ThemeProvider, Typography } from '@/ui-kit';
 
+import { PlainPages } from './plainPages';
+
 const { flushSync } = require('react-dom') as { flushSync: (change: () => void) => void };
 
 const COUNT = 1000;
@@ -85,10 +87,13 @@ function Parts() {
   );
 }
 
-const Page = () => (
-  <PersistGate persistor={persistor}>
-    <Parts />
-  </PersistGate>
-);
+const Page = () =>
+  globalThis.location.hash === '#plain' ? (
+    <PlainPages />
+  ) : (
+    <PersistGate persistor={persistor}>
+      <Parts />
+    </PersistGate>
+  );
 
 registerRootComponent(Page);
