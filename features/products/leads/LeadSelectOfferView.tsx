@@ -31,6 +31,7 @@ export function LeadSelectOfferView({ route }: ScreenProps<'LeadSelectOfferView'
         </Column>
       ) : (
         <Column gap={16}>
+          {offer.isReadingContracts && <SkeletonTileWithIcon />}
           {offer.showRenewAgreement && (
             <SectionHelp
               icon={<CallIcon size={SIZE} />}

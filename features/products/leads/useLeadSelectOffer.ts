@@ -1,5 +1,5 @@
 import { useAccounts, useChangeContext } from '@/core/accounts';
-import { AccountType, useContractDetailsQueries } from '@/core/api';
+import { AccountType, CONTRACTS_AT_ONCE, useContractDetailsQueries } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation, type RouteTarget } from '@/shell/navigation';
 
@@ -22,6 +22,8 @@ export function useLeadSelectOffer(leadId: string, skipSelectContact = false) {
     data?.permanentContract || data?.isContractEnding ? [data.msisdn] : [],
   );
 
+  const isReading = contracts.some(({ isLoading }) => isLoading);
+
   const destinationOf = (offer: Offer): RouteTarget => [
     contact.hasAnyContactType && !skipSelectContact ? 'LeadSelectContactView' : 'LeadFormView',
     { leadId, formType: t(offer) },
@@ -41,12 +43,14 @@ export function useLeadSelectOffer(leadId: string, skipSelectContact = false) {
   };
 
   return {
-    showRenewAgreement: renewableMsisdns.length > 0,
+    showRenewAgreement: !isReading && renewableMsisdns.length > 0,
     showChangeToPostpaid: prepaidMsisdns.length > 0,
     onRenewAgreement: () => openForOneOf(renewableMsisdns, 'RenewAgreement'),
     onChangeToPostpaid: () => openForOneOf(prepaidMsisdns, 'ChangeToPostpaid'),
     onNewAgreement: () => openForNone('NewAgreement'),
     onInstalments: () => openForNone('Instalments'),
-    isLoading: contact.isLoading || contracts.some(({ isLoading }) => isLoading),
+    /** Of many contracts nobody waits for the last one to ask for something else. */
+    isLoading: contact.isLoading || (isReading && contracts.length <= CONTRACTS_AT_ONCE),
+    isReadingContracts: isReading,
   };
 }
