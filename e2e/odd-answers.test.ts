@@ -92,6 +92,55 @@ const visits: Visit[] = [
     },
   },
   {
+    feature: 'a product',
+    login: ['piotr@example.com', 'haslo-piotra'],
+    screens: async (page, odd) => {
+      await tab(page, /Usługi/);
+      await odd(() => press(page, 'Internet'));
+      await page.goBack();
+      await odd(() => press(page, /Seriale/));
+      await odd(() => press(page, 'Dalej'));
+    },
+  },
+  {
+    feature: 'limits',
+    login: ['ewa@example.com', 'haslo-ewy'],
+    screens: async (page, odd) => {
+      await tab(page, /Usługi/);
+      await odd(() => press(page, 'Usługi dodatkowe'));
+      await odd(() => press(page, 'Premium Rate'));
+      await odd(() => press(page, 'Zmień limit'));
+      await page.goBack();
+      await page.goBack();
+      await odd(() => press(page, 'Google Play'));
+    },
+  },
+  {
+    feature: 'tariffs',
+    login: ['piotr@example.com', 'haslo-piotra'],
+    screens: async (page, odd) => {
+      await tab(page, /Profil/);
+      await odd(() => press(page, 'Plan taryfowy'));
+      await odd(() => press(page, 'Pokaż wszystkie plany'));
+    },
+  },
+  {
+    feature: 'an offer',
+    login: ['ewa@example.com', 'haslo-ewy'],
+    screens: async (page, odd) => {
+      await tab(page, /Pomoc/);
+      await odd(() => press(page, /^Oferta Zorvo/));
+      await odd(() => press(page, 'Nowa umowa'));
+    },
+  },
+  {
+    feature: 'the exchange for an eSIM',
+    screens: async (page, odd) => {
+      await odd(() => tab(page, /Profil/));
+      await odd(() => press(page, 'Wymień kartę na eSIM'));
+    },
+  },
+  {
     feature: 'dashboard',
     screens: async (page, odd) => {
       await odd(() => press(page, /600 100 101/));

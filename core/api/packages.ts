@@ -35,7 +35,7 @@ export const useMsisdnDetailsQuery = (msisdn: string, options?: ApiRequestOption
 
 export interface PackageUsagePeriods {
   unit?: string;
-  usages?: { startDate: string; endDate: string; used: number | string }[];
+  usages?: { startDate?: string; endDate?: string; used?: number | string }[];
 }
 
 /** How much of a package was used, hour by hour or day by day. The dates do not tell cached answers apart. */

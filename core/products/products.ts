@@ -6,7 +6,7 @@ export interface PriceList {
   /** "Subscription" is paid by card. */
   type?: string;
   /** In złoty, every month. */
-  basePrice: number;
+  basePrice?: number;
   discountPrice?: number;
   /** How long the discount lasts: in its unit, or else in days. */
   discountPeriods?: number;
@@ -20,7 +20,7 @@ export interface ProductCategory {
   productType: string;
   /** The operator's own name for the kind. */
   displayName?: string;
-  usages?: (PackageUsage | null)[];
+  usages?: PackageUsage[];
 }
 
 export interface Product {

@@ -1,14 +1,11 @@
 import dayjs from 'dayjs';
 
-import type { PackageUsage } from '@/core/api';
 import { formatToMMDDUserFriendly, isInvalidDate } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import type { Product } from '@/core/products';
 
 /** In hours. */
 const SOON = 72;
-
-const isUsage = (usage: PackageUsage | null): usage is PackageUsage => Boolean(usage);
 
 /** What the tiles of a product say about its state. */
 export function useProductsTitle(product: Product) {
@@ -38,7 +35,7 @@ export function useProductsTitle(product: Product) {
     return next === 'expire' ? withDate(t('Status.Expire')) : '';
   }
 
-  const usageList = categories.flatMap(({ usages }) => usages ?? []).filter(isUsage);
+  const usageList = categories.flatMap(({ usages }) => usages ?? []);
   return {
     sectionDescription: describe(),
     sectionDescriptionExtended: describeAtLength(),

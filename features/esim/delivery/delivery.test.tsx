@@ -17,7 +17,7 @@ afterEach(() => {
 
 const profile = { qrCodeLink: 'LPA:1$rsp.example$1', pin: '1234', puk: '12345678', simCardNumber: '89' };
 
-async function openDelivery(destination: 'CURRENT' | 'OTHER', status = 200) {
+async function openDelivery(destination: 'CURRENT' | 'OTHER', status = 200, answer: object = profile) {
   const downloadFile = jest
     .spyOn(files, 'downloadFile')
     .mockResolvedValue({ status, uri: status === 200 ? 'file:esim' : '', headers: {} });
@@ -28,7 +28,7 @@ async function openDelivery(destination: 'CURRENT' | 'OTHER', status = 200) {
       setSelectedSubscription({ msisdn: '+48 600 100 101', type: 'physical', simCardNumber: '1' }),
       setSelectedDeviceDestination(destination),
     ],
-    answers: { 'GET /api/v1/subscription/%2B48%20600%20100%20101/e-sim/profile': profile },
+    answers: { 'GET /api/v1/subscription/%2B48%20600%20100%20101/e-sim/profile': answer },
   });
   return { ...view, downloadFile, openFile };
 }
@@ -67,6 +67,15 @@ test('a document that did not come is told, and still missed', async () => {
   screen.getByRole('header', { name: question });
   await press('Nie pobieraj i wyjdź');
 });
+
+test.each(['CURRENT', 'OTHER'] as const)(
+  'without its code the rest of a profile is there: %s',
+  async (where) => {
+    await openDelivery(where, 200, { pin: '1234', puk: '12345678' });
+    screen.getByText('12345678');
+    expect(screen.queryByLabelText(/^(Skopiuj )?Kod aktywacyjny/)).toBeNull();
+  },
+);
 
 test('this device gets the codes to copy, also without the document', async () => {
   await openDelivery('CURRENT');

@@ -19,9 +19,11 @@ export const ESimCardContent = memo(function ESimCardContent({ card }: { card: S
       <Typography variant={name ? 'bodyMedium1' : 'bodyMedium2'}>
         {t('phoneNo', { phoneNo: formatMsisdn(card.msisdn) })}
       </Typography>
-      <Typography variant="bodySmall1">
-        {card.type === 'physical' ? t('SimNo', { simNo }) : t('ESimNo', { simNo })}
-      </Typography>
+      {simNo !== '' && (
+        <Typography variant="bodySmall1">
+          {card.type === 'physical' ? t('SimNo', { simNo }) : t('ESimNo', { simNo })}
+        </Typography>
+      )}
     </Column>
   );
 });

@@ -1,4 +1,4 @@
-import { formatDateWithTime, formatMsisdn } from '@/core/format';
+import { formatDateWithTime } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import {
@@ -11,8 +11,7 @@ import {
 } from '@/ui-kit';
 import { ProductTileIcon } from '@/shell/products';
 
-import { PriceListInfo } from '../details/PriceListInfo';
-import { ProductInfoTile } from '../details/ProductInfoTile';
+import { DateFact, NumberFact, PriceFact } from '../details/ProductFacts';
 import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
 import type { SelectedProduct } from '../hooks/useSelectedProduct';
 
@@ -26,19 +25,9 @@ export function ProductActivationDetailsSection({ selected }: { selected: Select
       <ProductTileIcon product={product} size={48} marginBottom={8} />
       <AccessibilityTitle>{t('Title.Activate', { productName: product.name })}</AccessibilityTitle>
       {isSubscription && <Typography variant="bodyMedium1">{t('Description')}</Typography>}
-      {priceList && (
-        <ProductInfoTile icon={<CircledBasketIcon />}>
-          <PriceListInfo priceList={priceList} />
-        </ProductInfoTile>
-      )}
-      <ProductInfoTile icon={<CircledProfileIcon />}>
-        {t('Label.Msisdn') + formatMsisdn(msisdn)}
-      </ProductInfoTile>
-      {activationDate ? (
-        <ProductInfoTile icon={<CircledCalendarIcon />}>
-          {t('Label.Activation') + String(formatDateWithTime(activationDate))}
-        </ProductInfoTile>
-      ) : null}
+      <PriceFact priceList={priceList} />
+      <NumberFact msisdn={msisdn} />
+      <DateFact label={t('Label.Activation')} date={formatDateWithTime(activationDate)} />
       {card?.cardNumberMask && isSubscription ? <BankCardTile cardNumber={card.cardNumberMask} /> : null}
     </Column>
   );

@@ -1,4 +1,4 @@
-import { formatDateWithTime, formatDayFullMonth, formatMsisdn } from '@/core/format';
+import { formatDateWithTime, formatToMMDDUserFriendly } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useProducts } from '@/core/products';
 import { usePrepaidPayments } from '@/features/payments';
@@ -16,8 +16,7 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import { PriceListInfo } from '../details/PriceListInfo';
-import { ProductInfoTile } from '../details/ProductInfoTile';
+import { DateFact, NumberFact, PriceFact } from '../details/ProductFacts';
 import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
 import { useSelectedProduct } from '../hooks/useSelectedProduct';
 
@@ -69,25 +68,14 @@ export function ProductActivationStatusView({ route }: ScreenProps<'ProductActiv
           {t(`Description.${problem}`)}
         </Typography>
       )}
-      {priceList && (
-        <ProductInfoTile icon={<CircledBasketIcon />}>
-          <PriceListInfo priceList={priceList} />
-        </ProductInfoTile>
-      )}
+      <PriceFact priceList={priceList} />
       {isSubscription && card?.cardNumberMask ? <BankCardTile cardNumber={card.cardNumberMask} /> : null}
-      <ProductInfoTile icon={<CircledProfileIcon />}>
-        {t('Label.Msisdn') + formatMsisdn(msisdn)}
-      </ProductInfoTile>
-      {isOrder && activationDate ? (
-        <ProductInfoTile icon={<CircledCalendarIcon />}>
-          {t('Label.Activation') + formatDayFullMonth(activationDate)}
-        </ProductInfoTile>
-      ) : null}
-      {!isOrder && deactivationDate ? (
-        <ProductInfoTile icon={<CircledCalendarIcon />}>
-          {t('Label.Deactivation') + String(formatDateWithTime(deactivationDate))}
-        </ProductInfoTile>
-      ) : null}
+      <NumberFact msisdn={msisdn} />
+      {isOrder ? (
+        <DateFact label={t('Label.Activation')} date={formatToMMDDUserFriendly(activationDate)} />
+      ) : (
+        <DateFact label={t('Label.Deactivation')} date={formatDateWithTime(deactivationDate)} />
+      )}
       {status && isOrder && <RatingAppTile />}
       {problem && <SecondaryButton onPress={() => navigateToPayment()}>{t('Button.TopUp')}</SecondaryButton>}
     </ResultScreen>

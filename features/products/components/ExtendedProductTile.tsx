@@ -25,7 +25,10 @@ export function ExtendedProductTile({ product }: { product: Product }) {
   const lines = [
     ...title.unlimitedUsage.map(({ description = '' }) => `${t('Unlimited')} ${description}`),
     ...title.limitedUsage.map(({ remaining, total, unit = '' }) =>
-      [remaining, total].map((amount) => `${formatDecimalNumber(amount, 1)} ${unit}`).join('/ '),
+      [remaining, total]
+        .filter((amount) => amount !== undefined)
+        .map((amount) => `${formatDecimalNumber(amount, 1)} ${unit}`)
+        .join('/ '),
     ),
     title.sectionDescriptionExtended,
   ].filter(Boolean);

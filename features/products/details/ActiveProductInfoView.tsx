@@ -1,4 +1,4 @@
-import { formatDateWithTime, formatMsisdn } from '@/core/format';
+import { formatDateWithTime } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { MsisdnCardTile } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
@@ -17,9 +17,8 @@ import { useProductsTitle } from '@/shell/products';
 import { useProductDeactivationInfo } from '../hooks/useProductDeactivationInfo';
 import { useSelectedProduct } from '../hooks/useSelectedProduct';
 import { GracePeriodTile } from './GracePeriodTile';
-import { PriceListInfo } from './PriceListInfo';
 import { ProductDescription } from './ProductDescription';
-import { ProductInfoTile } from './ProductInfoTile';
+import { DateFact, NumberFact, PriceFact } from './ProductFacts';
 
 /** A product that runs, and the way to give it up. */
 export function ActiveProductInfoView() {
@@ -34,23 +33,13 @@ export function ActiveProductInfoView() {
       <ProductDescription product={product} documents={regulationDocuments} />
       <Column gap={8}>
         {product.status === 'grace_period' && <GracePeriodTile />}
-        {priceList && (
-          <ProductInfoTile icon={<CircledBasketIcon />}>
-            <PriceListInfo priceList={priceList} />
-          </ProductInfoTile>
-        )}
+        <PriceFact priceList={priceList} />
         {isSubscription && <MsisdnCardTile skipMsisdn msisdn={msisdn} navigation="MANAGE_CARD" />}
-        <ProductInfoTile icon={<CircledProfileIcon />}>
-          {t('Profile.Msisdn', { msisdn: formatMsisdn(msisdn) })}
-        </ProductInfoTile>
-        {deactivation && deactivationDate ? (
-          <ProductInfoTile icon={<CircledCalendarIcon />}>
-            {t('DeactivationDate') + String(formatDateWithTime(deactivationDate))}
-          </ProductInfoTile>
-        ) : null}
-        {sectionDescriptionExtended ? (
-          <ProductInfoTile icon={<CircledCalendarIcon />}>{sectionDescriptionExtended}</ProductInfoTile>
-        ) : null}
+        <NumberFact msisdn={msisdn} />
+        {deactivation && (
+          <DateFact label={t('DeactivationDate')} date={formatDateWithTime(deactivationDate)} />
+        )}
+        <DateFact label="" date={sectionDescriptionExtended} />
       </Column>
       <Box flexGrow={1} minHeight={24} />
       {deactivation && (

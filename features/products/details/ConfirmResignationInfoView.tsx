@@ -1,4 +1,4 @@
-import { formatDateWithTime, formatMsisdn } from '@/core/format';
+import { formatDateWithTime } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
@@ -18,7 +18,7 @@ import { ProductTileIcon } from '@/shell/products';
 import { useProductChange } from '../hooks/useProductChange';
 import { useProductDeactivationInfo } from '../hooks/useProductDeactivationInfo';
 import { useSelectedProduct } from '../hooks/useSelectedProduct';
-import { PriceListInfo } from './PriceListInfo';
+import { DateFact, NumberFact, PriceFact } from './ProductFacts';
 import { ProductInfoTile } from './ProductInfoTile';
 
 /** This question and the product that it is about. */
@@ -38,19 +38,9 @@ export function ConfirmResignationInfoView() {
       <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
       <Column gap={8}>
         <ProductInfoTile icon={<ProductTileIcon product={product} />}>{productName}</ProductInfoTile>
-        {priceList && (
-          <ProductInfoTile icon={<CircledBasketIcon />}>
-            <PriceListInfo priceList={priceList} />
-          </ProductInfoTile>
-        )}
-        <ProductInfoTile icon={<CircledProfileIcon />}>
-          {t('Profile.Msisdn', { msisdn: formatMsisdn(msisdn) })}
-        </ProductInfoTile>
-        {deactivationDate ? (
-          <ProductInfoTile icon={<CircledCalendarIcon />}>
-            {t('DeactivationDate') + String(formatDateWithTime(deactivationDate))}
-          </ProductInfoTile>
-        ) : null}
+        <PriceFact priceList={priceList} />
+        <NumberFact msisdn={msisdn} />
+        <DateFact label={t('DeactivationDate')} date={formatDateWithTime(deactivationDate)} />
       </Column>
       <Typography variant="bodyMedium1" marginTop={24}>
         {t('Subtitle', { productName })}

@@ -15,6 +15,9 @@ export function PriceListTile({ priceList }: { priceList: PriceList }) {
   const more: TypographyProps = { variant: 'bodyMedium1', color: content.color, textAlign: 'center' };
   const inZloty = (price: number) => t('SuffixedPrice', { price: price.toFixed(2) }).trim();
 
+  // Nothing is said of a price that the operator does not tell.
+  if (basePrice === undefined) return null;
+
   const lines = () => {
     if (!discountPeriods) return <Typography {...main}>{formatCurrency(basePrice)}</Typography>;
     if (discountPrice <= 0) {

@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useEventPublisher } from '@/core/events';
-import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, CircledProfileIcon, Column, LoadProblem, PrimaryButton, ScrollContainer } from '@/ui-kit';
@@ -14,7 +13,7 @@ import { GracePeriodTile } from './GracePeriodTile';
 import { PriceListActionInfo } from './PriceListActionInfo';
 import { PriceListTile } from './PriceListTile';
 import { ProductDescription } from './ProductDescription';
-import { ProductInfoTile } from './ProductInfoTile';
+import { NumberFact } from './ProductFacts';
 
 /** A product that can be ordered: what it is and what it costs. */
 export function ProductPriceInfoView() {
@@ -31,9 +30,7 @@ export function ProductPriceInfoView() {
         {product.status === 'grace_period' && <GracePeriodTile />}
         {priceList && <PriceListActionInfo priceList={priceList} />}
         {priceList && <PriceListTile priceList={priceList} />}
-        <ProductInfoTile icon={<CircledProfileIcon />}>
-          {t('ActivateProductView:Label.Msisdn') + formatMsisdn(msisdn)}
-        </ProductInfoTile>
+        <NumberFact msisdn={msisdn} />
       </Column>
       <Box flexGrow={1} minHeight={24} />
       {!activation ? null : cardQuery?.isLoadingError ? (

@@ -37,10 +37,14 @@ export function ChangeTariffPlanView() {
         description={currentTariff?.description}
       />
       <TariffPlanTile title={t('NewPlanTile')} name={tariff?.name} description={tariff?.description} />
-      <Typography variant="bodyMedium2" marginBottom={8}>
-        {t('CostPlanTile')}
-      </Typography>
-      <ProductInfoTile icon={<CircledBasketIcon />}>{formatCurrency(tariff?.changePrice)}</ProductInfoTile>
+      {tariff?.changePrice !== undefined && (
+        <>
+          <Typography variant="bodyMedium2" marginBottom={8}>
+            {t('CostPlanTile')}
+          </Typography>
+          <ProductInfoTile icon={<CircledBasketIcon />}>{formatCurrency(tariff.changePrice)}</ProductInfoTile>
+        </>
+      )}
       <Box flexGrow={1} minHeight={24} />
       <PrimaryButton onPress={() => navigation.navigate('ConfirmChangeTariffView')}>
         {t('ChangePlanButton')}

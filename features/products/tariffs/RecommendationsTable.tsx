@@ -25,7 +25,7 @@ function TariffDataTableHeader() {
 /** A screen reader hears the name of the column with what stands in it. */
 function TariffDataTableRoot({ item: { name, changePrice } }: { item: TariffRecommendation }) {
   const { t } = useTranslation('TariffPlanDetailsView');
-  const fee = `${changePrice} ${t('Currency.PLN')}`;
+  const fee = changePrice === undefined ? '' : `${changePrice} ${t('Currency.PLN')}`;
   return (
     <>
       <Typography variant="bodyMedium1" flex={1} accessibilityLabel={`${t('TariffChange')}: ${name}`}>

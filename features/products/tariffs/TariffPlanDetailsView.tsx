@@ -55,7 +55,7 @@ export function TariffPlanDetailsView() {
       </Box>
       <IconInformationTile icon={<MegaphoneIcon />} content={t(`Information.${reason}`)} />
       <RecommendationsTable
-        tariffs={[...(data?.tariffs ?? [])].sort((one, other) => one.order - other.order)}
+        tariffs={[...(data?.tariffs ?? [])].sort((one, other) => (one.order ?? 0) - (other.order ?? 0))}
       />
       <Box flexGrow={1} minHeight={8} />
       <PrimaryButton marginBottom={16} onPress={topUp}>

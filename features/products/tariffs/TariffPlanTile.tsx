@@ -3,7 +3,7 @@ import { accessibleGroup, Box, Column, Tile, Typography } from '@/ui-kit';
 interface TariffPlanTileProps {
   title: string;
   name?: string;
-  description?: string | null;
+  description?: string;
 }
 
 /** One of the two plans of a change. */

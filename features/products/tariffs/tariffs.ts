@@ -5,16 +5,16 @@ import type { DocumentLink } from '@/ui-kit';
 export interface AvailableTariff {
   id: string;
   name: string;
-  description: string;
+  description?: string;
   /** In złoty. */
-  changePrice: number;
+  changePrice?: number;
   /** The first holds the terms. */
   documents?: DocumentLink[];
 }
 
 export interface Tariff {
   name?: string;
-  description?: string | null;
+  description?: string;
   /** "pending" while a change is under way. */
   status?: string;
   documents?: DocumentLink[];
@@ -27,8 +27,8 @@ export interface Tariff {
 export interface TariffRecommendation {
   name: string;
   /** In złoty. */
-  changePrice: number;
-  order: number;
+  changePrice?: number;
+  order?: number;
 }
 
 declare module '@/core/store/handedRecords' {

@@ -70,7 +70,6 @@ test('a product that runs says what is left, until when and who shares it', asyn
         {
           productType: 'data',
           usages: [
-            null,
             { remaining: 1.5, total: 10, unit: 'GB' },
             { unlimited: true, description: 'w nocy' },
           ],

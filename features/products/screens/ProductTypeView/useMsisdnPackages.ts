@@ -22,7 +22,9 @@ export function useMsisdnPackages(type: ProductType, period: PeriodsType) {
     now.subtract(1, 'minute').toISOString(),
     period,
   );
-  const { usages: usage = none, unit = '' } = data ?? {};
+  const { usages = none, unit = '' } = data ?? {};
+  // What was used at an unknown time has no place in the chart.
+  const usage = usages.filter(({ startDate, endDate }) => startDate && endDate);
   const bars = usage.map((one) => ({ x: periods[period].getLabel(one), y: amountOf(one) }));
   const first = usage[0]?.endDate;
 

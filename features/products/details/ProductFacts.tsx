@@ -1,0 +1,31 @@
+import { formatMsisdn, isInvalidDate } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import type { PriceList } from '@/core/products';
+import { CircledBasketIcon, CircledCalendarIcon, CircledProfileIcon } from '@/ui-kit';
+
+import { PriceListInfo } from './PriceListInfo';
+import { ProductInfoTile } from './ProductInfoTile';
+
+/** What the product costs, where the operator tells. */
+export const PriceFact = ({ priceList }: { priceList?: PriceList }) =>
+  priceList?.basePrice === undefined ? null : (
+    <ProductInfoTile icon={<CircledBasketIcon />}>
+      <PriceListInfo priceList={priceList} />
+    </ProductInfoTile>
+  );
+
+/** For which number it is. */
+export function NumberFact({ msisdn }: { msisdn: string }) {
+  const { t } = useTranslation('ActivateProductView');
+  return (
+    <ProductInfoTile icon={<CircledProfileIcon />}>
+      {t('Label.Msisdn') + formatMsisdn(msisdn)}
+    </ProductInfoTile>
+  );
+}
+
+/** When something happens, where that is known. The date comes written out. */
+export const DateFact = ({ label, date }: { label: string; date?: string }) =>
+  isInvalidDate(date) ? null : (
+    <ProductInfoTile icon={<CircledCalendarIcon />}>{`${label}${date}`}</ProductInfoTile>
+  );
