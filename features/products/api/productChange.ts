@@ -2,6 +2,7 @@ import {
   api,
   DEFAULT_API_STALE_TIME,
   getFrom,
+  moneyKey,
   packagesSummaryKey,
   sendTo,
   useApiMutation,
@@ -80,5 +81,5 @@ export const useProductChangeMutation = (msisdn: string) =>
   useApiMutation<ProductChangeRequest, { deactivationDate?: string }>(
     ['useProductChangeMutation', msisdn],
     sendTo('POST', () => api`/api/v1/subscription/${msisdn}/product/change`),
-    { makesStale: [productsOfNumber(msisdn), packagesSummaryKey(msisdn)] },
+    { makesStale: [productsOfNumber(msisdn), packagesSummaryKey(msisdn), moneyKey] },
   );

@@ -1,4 +1,12 @@
-import { api, DEFAULT_API_STALE_TIME, getFrom, sendTo, useApiMutation, useApiQuery } from '@/core/api';
+import {
+  api,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  moneyKey,
+  sendTo,
+  useApiMutation,
+  useApiQuery,
+} from '@/core/api';
 import { productsOfNumber } from '@/core/products';
 import type { DocumentLink } from '@/ui-kit';
 
@@ -59,5 +67,5 @@ export const useChangeTariffMutation = (msisdn: string) =>
   useApiMutation<{ id: string }>(
     ['change-tariff-plan', msisdn],
     sendTo('PATCH', () => api`/api/v1/subscription/${msisdn}/tariff`),
-    { makesStale: [tariffKey(msisdn), productsOfNumber(msisdn)] },
+    { makesStale: [tariffKey(msisdn), productsOfNumber(msisdn), moneyKey] },
   );

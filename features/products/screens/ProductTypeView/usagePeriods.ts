@@ -13,7 +13,11 @@ import {
 export const PeriodsType = { DAY: '24', WEEK: '7', DAYS_30: '30' } as const;
 export type PeriodsType = (typeof PeriodsType)[keyof typeof PeriodsType];
 
-export type Usage = NonNullable<PackageUsagePeriods['usages']>[number];
+type AnyUsage = NonNullable<PackageUsagePeriods['usages']>[number];
+export type Usage = AnyUsage & Required<Pick<AnyUsage, 'startDate' | 'endDate'>>;
+
+/** What was used at an unknown time has no place in the chart. */
+export const hasTime = (usage: AnyUsage): usage is Usage => Boolean(usage.startDate && usage.endDate);
 
 interface Period {
   getStart: (now: Dayjs) => Dayjs;

@@ -5,7 +5,7 @@ import { usePackagesUsageQuery } from '@/core/api';
 import { formatDateRange, formatDayFull, formatDecimalNumber } from '@/core/format';
 import type { ProductType } from '@/core/products';
 
-import { periods, PeriodsType, type Usage } from './usagePeriods';
+import { hasTime, periods, PeriodsType, type Usage } from './usagePeriods';
 
 const none: Usage[] = [];
 const amountOf = ({ used }: Usage) => (Number.isFinite(Number(used)) ? Number(used) : 0);
@@ -23,8 +23,7 @@ export function useMsisdnPackages(type: ProductType, period: PeriodsType) {
     period,
   );
   const { usages = none, unit = '' } = data ?? {};
-  // What was used at an unknown time has no place in the chart.
-  const usage = usages.filter(({ startDate, endDate }) => startDate && endDate);
+  const usage = usages.filter(hasTime);
   const bars = usage.map((one) => ({ x: periods[period].getLabel(one), y: amountOf(one) }));
   const first = usage[0]?.endDate;
 
