@@ -1,39 +1,26 @@
 import type { Page } from '@playwright/test';
 
 import { expect, signIn, test } from './journey';
-import { openExchange } from './openExchange';
+import { openExchange, proveExchange } from './openExchange';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).waitFor();
 
-test('a card becomes an eSIM for another device, and then for this one', async ({ page, operator }) => {
+test('a card becomes an eSIM for another device, and then for this one', async ({ page }) => {
   await page.request.post('/operator/reset');
   await signIn(page);
 
-  const prove = async (device: string) => {
-    await page.getByRole('radio', { name: device }).click();
+  const order = async (device: string) => {
+    await proveExchange(page, device);
     await press(page, 'Dalej');
-    await title(page, 'Rozpoczynasz wymianę na eSIM');
-    await press(page, 'Dalej');
-    await expect.poll(async () => (await operator.codes())[0]?.code).toMatch(/^\d{6}$/);
-    const [sent] = await operator.codes();
-    await page.getByLabel(/cyfrę kodu numer 1 /).fill(sent?.code ?? '');
-    await press(page, 'Rozumiem i kontynuuję');
-    await press(page, 'Dalej');
-    const addresses = page.getByLabel(/^Adres e-mail/);
-    await addresses.first().fill('anna@example.com');
-    await addresses.nth(1).fill('anna@example.com');
-    await page.getByRole('checkbox', { name: /^Akceptuję regulamin/ }).click();
-    await press(page, 'Dalej');
-    await title(page, 'Trwa generowanie karty eSIM');
-    await page.clock.fastForward(7000);
+    await title(page, /^Ostatni krok/);
   };
 
   await openExchange(page);
   await page.getByRole('radio', { name: /600 100 102/ }).click();
   await press(page, 'Dalej');
   await press(page, 'Dalej');
-  await prove('Inne urządzenie');
+  await order('Inne urządzenie');
   await expect(page.getByRole('img', { name: 'Kod aktywacyjny' })).toBeVisible();
   const download = page.waitForEvent('download');
   await press(page, 'Pobierz plik');
@@ -47,7 +34,7 @@ test('a card becomes an eSIM for another device, and then for this one', async (
   await press(page, 'Dalej');
   await title(page, 'Ostatnio wymieniłeś kartę na eSIM');
   await press(page, 'Rozpocznij nową wymianę');
-  await prove('To urządzenie');
+  await order('To urządzenie');
   await press(page, 'Jak włączyć eSIM');
   await press(page, 'Nie pobieraj');
   await title(page, 'Jak zainstalować ręcznie profil eSIM?');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, signIn, test } from './journey';
+import { openExchange, proveExchange } from './openExchange';
 
 interface Change {
   what: string;
@@ -124,6 +125,92 @@ const changes: Change[] = [
     sent: { method: 'POST', path: '/api/v1/payment/financial-documents/reprint' },
     outcome: 'Potwierdzenie zamówienia dokumentu',
   },
+  {
+    what: 'a package',
+    login: ['ewa@example.com', 'haslo-ewy'],
+    open: async (page) => {
+      await page.getByRole('tab', { name: /Usługi/ }).click();
+      await press(page, 'Pakiety');
+      await press(page, /Pakiet na weekend/);
+      await press(page, 'Dalej');
+      await page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }).click();
+    },
+    button: 'Zamawiam i płacę',
+    sent: { method: 'POST', path: '/api/v1/subscription/*/product/change' },
+    outcome: 'Pakiet na weekend oczekuje na aktywację',
+  },
+  {
+    what: 'giving up a product',
+    login: ['ewa@example.com', 'haslo-ewy'],
+    open: async (page) => {
+      await page.getByRole('tab', { name: /Usługi/ }).click();
+      await press(page, /Rozmowy bez limitu/);
+      await press(page, 'Zrezygnuj');
+    },
+    button: 'Potwierdzam',
+    sent: { method: 'POST', path: '/api/v1/subscription/*/product/change' },
+    outcome: 'Rozmowy bez limitu oczekuje na dezaktywację',
+  },
+  {
+    what: 'another tariff plan',
+    login: ['piotr@example.com', 'haslo-piotra'],
+    open: async (page) => {
+      await page.getByRole('tab', { name: 'Profil' }).click();
+      await press(page, 'Plan taryfowy');
+      await press(page, 'Pokaż wszystkie plany');
+      await page.getByRole('radio', { name: 'Plan L' }).click();
+      await press(page, 'Zmień taryfę');
+      await page.getByRole('main').getByText('10,00 zł').waitFor();
+      await page.getByRole('button', { name: 'Zmień taryfę' }).last().click();
+      await page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }).click();
+    },
+    button: 'Potwierdzam zmianę taryfy',
+    sent: { method: 'PATCH', path: '/api/v1/subscription/*/tariff' },
+    outcome: 'Zmiana taryfy na “Plan L” oczekuje na realizację',
+  },
+  {
+    what: 'a limit for special numbers',
+    login: ['ewa@example.com', 'haslo-ewy'],
+    open: async (page) => {
+      await page.getByRole('tab', { name: /Usługi/ }).click();
+      await press(page, 'Usługi dodatkowe');
+      await press(page, 'Premium Rate');
+      await press(page, 'Zmień limit');
+      await page.getByRole('radio', { name: /200/ }).click();
+    },
+    button: 'Zmień',
+    sent: { method: 'PATCH', path: '/api/v1/subscription/*/premium-rate' },
+    outcome: 'Zlecenie zmiany limitu Premium zostało przyjęte',
+  },
+  {
+    what: 'a limit for the store',
+    login: ['ewa@example.com', 'haslo-ewy'],
+    open: async (page) => {
+      await page.getByRole('tab', { name: /Usługi/ }).click();
+      await press(page, 'Usługi dodatkowe');
+      await press(page, 'Google Play');
+      await press(page, 'Zmień limit');
+      await page.getByLabel(/^Ustaw limit/).fill('20');
+    },
+    button: 'Zmień',
+    sent: { method: 'POST', path: '/api/v1/subscription/*/partner/GP/limit' },
+    outcome: 'Zlecenie zmiany Limitu Google Play zostało przyjęte do realizacji.',
+  },
+  {
+    what: 'the exchange of a card for an eSIM',
+    open: async (page) => {
+      await openExchange(page);
+      await page.getByRole('radio', { name: /600 100 102/ }).click();
+      await press(page, 'Dalej');
+      await page.getByRole('heading', { name: 'Wymień kartę na eSIM' }).waitFor();
+      await press(page, 'Dalej');
+      await proveExchange(page, 'Inne urządzenie');
+      await page.request.post('/operator/pace', { data: { pending: 2000 } });
+    },
+    button: 'Dalej',
+    sent: { method: 'PATCH', path: '/api/v1/subscription/*/e-sim' },
+    outcome: 'Trwa generowanie karty eSIM',
+  },
 ];
 
 for (const { what, login = [], open, button, sent, outcome, reach } of changes) {
@@ -144,7 +231,7 @@ for (const { what, login = [], open, button, sent, outcome, reach } of changes) 
         await route.continue();
       },
     );
-    const form = page.getByRole('button', { name: button });
+    const form = page.getByRole('button', { name: button, exact: true });
     const back = () => page.evaluate(() => window.simulatedDevice!.pressBack!());
 
     await form.evaluate((element: HTMLElement) => {

@@ -58,3 +58,40 @@ test('the limit of the store is lowered, and its consent found', async ({ page }
   await button('Szczegóły zgody').click();
   await expect(page.getByRole('heading', { name: 'Zakupy w sklepie z aplikacjami' })).toBeVisible();
 });
+
+test('a subscription is ordered with a new card, which nobody has to give twice', async ({
+  page,
+  operator,
+}) => {
+  await signIn(page, 'piotr@example.com', 'haslo-piotra');
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  await page.getByRole('tab', { name: /Usługi/ }).click();
+  await button('Platformy streamingowe').click();
+  await button(/Seriale/).click();
+  await button('Dalej').click();
+  for (const field of [0, 1, 2, 3])
+    await page
+      .getByLabel(/^Adres e-mail/)
+      .nth(field)
+      .fill('piotr@example.com');
+  for (const terms of await page.getByRole('checkbox', { name: /^Akceptuję regulamin/ }).all())
+    await terms.click();
+
+  await operator.pace(60_000);
+  await button('Zamawiam i płacę').click();
+  await page
+    .frameLocator('iframe')
+    .getByRole('button', { name: /^Dodaj kartę/ })
+    .click();
+  await button('Zamknij').click();
+  await page.getByText('Usługa nie jest jeszcze zamówiona').waitFor();
+  await button('Rozumiem').click();
+  await button('Dalej').click();
+  await button('Rozumiem').click();
+
+  await operator.pace(0);
+  await expect(async () => {
+    await button('Dalej').click();
+    await expect(page.getByText('•••• 4242')).toBeVisible({ timeout: 1000 });
+  }).toPass();
+});

@@ -3,9 +3,6 @@ import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import {
   BankCardTile,
-  CircledBasketIcon,
-  CircledCalendarIcon,
-  CircledProfileIcon,
   Column,
   Typography,
 } from '@/ui-kit';

@@ -7,9 +7,6 @@ import { useAppNavigation, useWayBack, type RouteName, type ScreenProps } from '
 import { RatingAppTile } from '@/shell/rating';
 import {
   BankCardTile,
-  CircledBasketIcon,
-  CircledCalendarIcon,
-  CircledProfileIcon,
   FailureIcon,
   SecondaryButton,
   SuccessIcon,

@@ -3,10 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { MsisdnCardTile } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
 import {
-  CircledBasketIcon,
   Box,
-  CircledCalendarIcon,
-  CircledProfileIcon,
   Column,
   PrimaryButton,
   ScrollContainer,

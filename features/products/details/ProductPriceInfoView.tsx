@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
-import { Box, CircledProfileIcon, Column, LoadProblem, PrimaryButton, ScrollContainer } from '@/ui-kit';
+import { Box, Column, LoadProblem, PrimaryButton, ScrollContainer } from '@/ui-kit';
 
 import { useActivationStart } from '../activation/useActivationStart';
 import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
