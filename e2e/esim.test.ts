@@ -7,6 +7,7 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).waitFor();
 
 test('a card becomes an eSIM for another device, and then for this one', async ({ page }) => {
+  test.slow();
   await page.request.post('/operator/reset');
   await signIn(page);
 

@@ -155,6 +155,11 @@ const changes: Change[] = [
     what: 'another tariff plan',
     login: ['piotr@example.com', 'haslo-piotra'],
     open: async (page) => {
+      // The change costs more than is on the account.
+      await page.request.post('/top-up/doladowanie', {
+        form: { phone: '600200101', amount: '25' },
+        headers: { origin: new URL(page.url()).origin },
+      });
       await page.getByRole('tab', { name: 'Profil' }).click();
       await press(page, 'Plan taryfowy');
       await press(page, 'Pokaż wszystkie plany');

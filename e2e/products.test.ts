@@ -89,9 +89,9 @@ test('a subscription is ordered with a new card, which nobody has to give twice'
   await button('Dalej').click();
   await button('Rozumiem').click();
 
+  const card = page.waitForResponse(/payment\/reference\?/);
   await operator.pace(0);
-  await expect(async () => {
-    await button('Dalej').click();
-    await expect(page.getByText('•••• 4242')).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await card;
+  await button('Dalej').click();
+  await expect(page.getByText('•••• 4242')).toBeVisible();
 });
