@@ -1,12 +1,8 @@
 import { formatDateWithTime } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import {
-  BankCardTile,
-  Column,
-  Typography,
-} from '@/ui-kit';
 import { ProductTileIcon } from '@/shell/products';
+import { BankCardTile, Column, Typography } from '@/ui-kit';
 
 import { DateFact, NumberFact, PriceFact } from '../details/ProductFacts';
 import { useProductActivationInfo } from '../hooks/useProductActivationInfo';

@@ -5,13 +5,7 @@ import { usePrepaidPayments } from '@/features/payments';
 import { ResultScreen } from '@/shell/forms';
 import { useAppNavigation, useWayBack, type RouteName, type ScreenProps } from '@/shell/navigation';
 import { RatingAppTile } from '@/shell/rating';
-import {
-  BankCardTile,
-  FailureIcon,
-  SecondaryButton,
-  SuccessIcon,
-  Typography,
-} from '@/ui-kit';
+import { BankCardTile, FailureIcon, SecondaryButton, SuccessIcon, Typography } from '@/ui-kit';
 
 import { DateFact, NumberFact, PriceFact } from '../details/ProductFacts';
 import { useProductActivationInfo } from '../hooks/useProductActivationInfo';

@@ -2,14 +2,8 @@ import { formatDateWithTime } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { MsisdnCardTile } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
-import {
-  Box,
-  Column,
-  PrimaryButton,
-  ScrollContainer,
-  SecondaryButton,
-} from '@/ui-kit';
 import { useProductsTitle } from '@/shell/products';
+import { Box, Column, PrimaryButton, ScrollContainer, SecondaryButton } from '@/ui-kit';
 
 import { useProductDeactivationInfo } from '../hooks/useProductDeactivationInfo';
 import { useSelectedProduct } from '../hooks/useSelectedProduct';

@@ -2,15 +2,8 @@ import { formatDateWithTime } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
-import {
-  Box,
-  Column,
-  PrimaryButton,
-  ScrollContainer,
-  SecondaryButton,
-  Typography,
-} from '@/ui-kit';
 import { ProductTileIcon } from '@/shell/products';
+import { Box, Column, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import { useProductChange } from '../hooks/useProductChange';
 import { useProductDeactivationInfo } from '../hooks/useProductDeactivationInfo';
