@@ -5,7 +5,7 @@ import { account, agreement, person, postpaidNumber, prepaidNumber } from './bui
 import { fromNow } from './dates';
 import { productsInEveryState } from './everyProduct';
 import { billedInstalments } from './pastEntries';
-import { restrictedPersonalId } from './personalIds';
+import { restrictedPersonalId, usualPersonalId } from './personalIds';
 
 const { POSTPAID, PREPAID } = AccountType;
 
@@ -59,7 +59,7 @@ function marta(): Customer {
       }),
       account('20011004', POSTPAID, [], {
         isAuthorized: false,
-        owner: { personalId: '90010112349', phone: '48600110101', email: 'marta@example.com' },
+        owner: { personalId: usualPersonalId, phone: '48600110101', email: 'marta@example.com' },
         agreements: [agreement('RAT/2026/1103', 'Telefon Nivo 4', 24, 20)],
       }),
     ],
