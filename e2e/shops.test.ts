@@ -43,15 +43,21 @@ test.describe("on a device with Huawei's services", () => {
 
   test('several shops in one place come apart, and the map stays where it is', async ({ page }) => {
     await openMap(page);
+    const search = page.getByRole('button', { name: 'Szukaj tutaj' });
     for (let step = 0; step < 3; step++) await page.getByRole('button', { name: 'Oddal mapę' }).click();
-    await page.getByRole('button', { name: 'Szukaj tutaj' }).click();
-    await expect(page.getByRole('button', { name: 'Pokaż listę' })).toBeVisible();
-    await page.getByRole('button', { name: /więcej$/ }).click();
-    await expect(page.getByRole('button', { name: 'Lipowa', exact: true }).first()).toBeVisible();
+    await search.click();
+    await expect(search).toBeHidden();
+    const all = page.getByRole('button', { name: /więcej$/ });
+    const name = await all.getAttribute('aria-label');
+    await all.click();
+    await expect(page.getByRole('button', { name: name! })).toBeHidden();
     // What is searched now is smaller than what the map still shows.
-    await expect(page.getByRole('button', { name: 'Szukaj tutaj' })).toBeVisible();
-
-    await page.getByRole('button', { name: 'Lipowa', exact: true }).first().click();
+    await search.click();
+    await page.getByRole('button', { name: 'Pokaż listę' }).click();
+    await page
+      .getByRole('button', { name: /^Salon/ })
+      .first()
+      .click();
     await expect(page.getByRole('heading', { name: /^Salon Zorvo Kraków/ })).toBeVisible();
   });
 });
