@@ -154,3 +154,34 @@ test("without Huawei's kits the Android app says that there is no map", async ({
   app.close();
   expect(app.errors).toEqual([]);
 });
+
+/** Each tab, a screen of each feature, and what stands on that screen alone. */
+const tour: [tab: RegExp, presses: (string | RegExp)[], shown: string | RegExp][] = [
+  [/^Start/, [/^600 100 103.*zł/, 'Internet', 'Zużycie danych'], 'Łącznie:'],
+  [/^Start/, [/^600 100 103.*zł/, 'Internet', /^Dodatkowe 50 GB/], 'Dla numeru: 600 100 103'],
+  [/^Płatności/, [/^Rachunek za /], 'Data wystawienia'],
+  [/^Usługi/, [], 'Gotowe'],
+  [/^Profil/, ['Bezpieczeństwo'], 'Logowanie kodem PIN'],
+  [/^Profil/, ['Dane osobowe'], 'Adres domowy'],
+  [/^Profil/, ['Wymień kartę na eSIM'], 'Wybierz kartę'],
+  [/^Pomoc/, ['Punkty obsługi'], 'Szukaj tutaj'],
+];
+
+test('the Android app opens each tab and a screen of each feature', async ({ baseURL, operator }, info) => {
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 99 });
+  const app = startApp(newPhone(baseURL!, info));
+  await signIn(app, 'anna@example.com', 'haslo-anny');
+  await app.press('Nie teraz');
+  await app.press('Nie teraz');
+  for (const [tab, presses, shown] of tour) {
+    await app.press(tab);
+    for (const name of presses) await app.press(name);
+    await app.find(shown);
+    await app.goBack(presses.length);
+  }
+  app.close();
+  expect(app.errors).toEqual([]);
+  // Nothing that the operator told stays on the phone's disk.
+  const requests = await operator.requests();
+  expect(requests.filter(({ headers }) => headers['cache-control'] !== 'no-store')).toEqual([]);
+});

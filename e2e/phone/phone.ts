@@ -58,6 +58,7 @@ export function startApp(phone: Phone) {
     requestAnimationFrame: (work: (now: number) => void) => later(() => work(performance.now()), 16),
     cancelAnimationFrame: clearTimeout,
     HermesInternal: { hasPromise: () => true },
+    __nativeComponentRegistry__hasComponent: () => true,
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, part: (typeof parts)[string]) => (parts[name] = part),
     RN$handleException: (error: Error) => errors.push(error.stack ?? error.message),
@@ -126,6 +127,13 @@ export function startApp(phone: Phone) {
       screen.send(await find(/^/, isIt), event, details),
     /** Something that the phone tells the app by itself. */
     tell,
+    /** The phone's own back key. */
+    goBack: async (times: number) => {
+      for (let left = times; left > 0; left--) {
+        tell('hardwareBackPress', null);
+        await new Promise((done) => setTimeout(done, 200));
+      }
+    },
     /** The customer turns to other apps, and comes back to a new window: the process has lived on. */
     comeBack: async ({ after = 0, link }: { after?: number; link?: string } = {}) => {
       tell('appStateDidChange', { app_state: 'background' });
