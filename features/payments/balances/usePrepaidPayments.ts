@@ -36,7 +36,12 @@ export function usePrepaidPayments() {
   const navigateToPrepaidTab = () =>
     navigation.navigate('PaymentsMainView', { initialTab: 'prepaid', selectAllPostpaidBills: false });
 
-  const openTopUpPage = (msisdn: string, onCallback = navigateToPrepaidTab, closeOnCallback?: boolean) =>
+  const openTopUpPage = (msisdn: string, onCallback = navigateToPrepaidTab, closeOnCallback?: boolean) => {
+    // Whoever leaves the page early may have paid all the same.
+    const stop = navigation.addListener('focus', () => {
+      stop();
+      void refreshMoney(cache);
+    });
     navigation.navigate('GenericWebView', {
       url: generatePaymentUrl(
         msisdn,
@@ -50,6 +55,7 @@ export function usePrepaidPayments() {
       closeOnCallback,
       headerTitle: t('Prepaid.Button'),
     });
+  };
 
   return {
     subscriptionBalance: data,

@@ -1,10 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { useChangeContext } from '@/core/accounts';
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
+import { setUserContext, useAppDispatch } from '@/core/store';
 import { useTitleAnnouncement } from '@/shell/accessibility';
-import { SelectedContextTile } from '@/shell/context';
+import { SelectedContextTile, useOwn } from '@/shell/context';
 import type { ScreenProps } from '@/shell/navigation';
 import { Box, PrimaryButton, ScrollContainer, SecondaryButton, SectionTitle } from '@/ui-kit';
 
@@ -22,6 +24,9 @@ import { isInvalidTotalAmount, usePostpaidPayments } from '../usePostpaidPayment
 export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'>) {
   const { t } = useTranslation('PostpaidPaymentView');
   const { bills = [] } = route.params ?? {};
+  const { selectedContext } = useChangeContext();
+  const dispatch = useAppDispatch();
+  useOwn(selectedContext, (own) => dispatch(setUserContext(own)));
   const payments = usePostpaidPayments();
   const { subscriptionBalance, allPaidFor, showNoBillsContent } = payments;
   const documents = payments.financialDocumentBills
