@@ -7,14 +7,7 @@ import { careScreens } from '@/features/care';
 import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
 import { esimGroup, simRegistrationGroup } from '@/features/esim';
 import { historyGroup } from '@/features/history';
-import {
-  documentScreens,
-  instalmentScreens,
-  manageCardGroup,
-  paymentsGroup,
-  topUpScreens,
-  transactionScreens,
-} from '@/features/payments';
+import { paymentsScreens } from '@/features/payments';
 import { leadGroup, limitScreens, productsGroup, tariffScreens } from '@/features/products';
 import { useProfileScreens } from '@/features/profile';
 import { registerAccountResultGroup } from '@/features/sign-in';
@@ -60,12 +53,7 @@ const screens = [
   ...careScreens,
   ...msisdnDetailsGroup,
   ...historyGroup,
-  ...paymentsGroup,
-  ...manageCardGroup,
-  ...documentScreens,
-  ...instalmentScreens,
-  ...topUpScreens,
-  ...transactionScreens,
+  ...paymentsScreens,
   ...esimGroup,
   ...simRegistrationGroup,
   ...authorisationScreens,

@@ -6,7 +6,7 @@ import { useAlert, useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { CommonRegexps, useConsents, useInputConfirmation, useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useAccountEmailQuery } from '../api/accountEmail';
+import { useAccountEmailQuery } from '../prepaid/api';
 import { PAYMENT_OPERATOR_ID, usePaymentReferenceMutation, type PaymentOperatorConsent } from './api';
 import { useNoteCardOperation } from './useCardOperation';
 

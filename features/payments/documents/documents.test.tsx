@@ -10,7 +10,7 @@ import {
 } from '@/core/store';
 import { openGroup, press } from '@/test/openGroup';
 
-import { documentScreens } from './documentScreens';
+import { financialDocumentsGroup } from './FinancialDocumentsGroup';
 
 const mockDownload = jest.fn<Promise<{ status: number; uri: string }>, [string]>();
 const mockOpenFile = jest.fn((_uri: string) => Promise.resolve(true));
@@ -51,7 +51,7 @@ const february = { ...bill('2026-02-01', 99.99, 100), ...context };
 
 test('bills and their payments stand newest first, and a bill leads to its details', async () => {
   const payment = { paymentType: 'BillPayment', paymentDate: '2026-01-05T10:00:00Z', amount: 50 };
-  await openGroup(documentScreens, 'FinancialDocumentsView', {
+  await openGroup(financialDocumentsGroup, 'FinancialDocumentsView', {
     context,
     answers: {
       'GET /api/v1/payment/financial-documents': {
@@ -70,7 +70,10 @@ test('bills and their payments stand newest first, and a bill leads to its detai
 });
 
 test('a bill names its documents and what they came to after corrections', async () => {
-  await openGroup(documentScreens, 'BillDetailsView', { context, actions: [setSelectedBill(february)] });
+  await openGroup(financialDocumentsGroup, 'BillDetailsView', {
+    context,
+    actions: [setSelectedBill(february)],
+  });
   screen.getByText('F/1');
   expect(screen.queryByText('G/1')).toBeNull();
   await press('e-Faktura');
@@ -80,7 +83,7 @@ test('a bill names its documents and what they came to after corrections', async
 
 describe('a document of an invoice', () => {
   const openInvoice = (actions: Parameters<typeof openGroup>[2] = {}) =>
-    openGroup(documentScreens, 'InvoiceDetailsView', {
+    openGroup(financialDocumentsGroup, 'InvoiceDetailsView', {
       context,
       ...actions,
       actions: [setSelectedBill(february), setSelectedInvoice(invoice), ...(actions.actions ?? [])],

@@ -2,7 +2,7 @@ import { useChangeContext } from '@/core/accounts';
 import { usePaymentHistoryQuery, type FinancialBill, type Payment } from '@/core/api';
 
 import { newestFirst } from '../bills';
-import { useFinancialDocuments } from '../balances/useFinancialDocuments';
+import { useFinancialDocuments } from '../useFinancialDocuments';
 
 export type FinancialDocumentsFilter = 'ALL' | 'BILLS' | 'PAYMENTS';
 type FinancialEntry = { date?: string } & ({ bill: FinancialBill } | { payment: Payment });

@@ -13,7 +13,7 @@ import {
   useReTheme,
 } from '@/ui-kit';
 
-import { useLinks } from '../balances/useLinks';
+import { useLinks } from '../prepaid/useLinks';
 import { InstallmentsTile } from './InstallmentsTile';
 import { useInstallments } from './useInstallments';
 

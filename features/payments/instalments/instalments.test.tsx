@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { openGroup, press } from '@/test/openGroup';
 
-import { instalmentScreens } from './instalmentScreens';
+import { installmentsGroup } from './InstallmentsGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -25,7 +25,7 @@ const plan = {
   products: [{ name: 'Telefon' }, { name: 'Słuchawki' }],
 };
 const openPlans = (installmentPlans?: object[]) =>
-  openGroup(instalmentScreens, 'InstallmentsView', {
+  openGroup(installmentsGroup, 'InstallmentsView', {
     context,
     answers: { 'GET /api/v1/installment-plans': installmentPlans && { installmentPlans } },
   });

@@ -1,7 +1,7 @@
 import { useChangeContext } from '@/core/accounts';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useInstallmentPlansQuery, type InstallmentPlan } from '../api/installmentPlans';
+import { useInstallmentPlansQuery, type InstallmentPlan } from './api';
 
 /** One thing that was bought on a plan. Those of one plan share its instalments. */
 export interface InstallmentPlanItem extends Omit<InstallmentPlan, 'products'> {

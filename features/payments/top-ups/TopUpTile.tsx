@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
 import { CircledRightArrow, Column, Row, Tile, Typography, useReTheme } from '@/ui-kit';
 
-import type { TopUp } from '../api/topUps';
+import type { TopUp } from './api';
 
 /** One top-up of the history. A monthly one that still runs leads to the way to end it. */
 export function TopUpTile({ topUp }: { topUp: TopUp }) {

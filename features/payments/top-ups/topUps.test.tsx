@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { device } from '@/platform/simulatedDevice';
 import { openGroup, press, settle } from '@/test/openGroup';
 
-import { topUpScreens } from './topUpScreens';
+import { topUpsGroup } from './TopUpsGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -35,7 +35,7 @@ const refusal = (status: number, ...codes: string[]) =>
   Response.json({ status, errors: codes.map((code) => ({ code })) }, { status });
 
 const open = (answers: Record<string, unknown> = {}) =>
-  openGroup(topUpScreens, 'TopUpsView', {
+  openGroup(topUpsGroup, 'TopUpsView', {
     context: { msisdn: payer, billAccountCode: '1' },
     elsewhere: ['SelectContextView'],
     answers: {
@@ -142,7 +142,7 @@ test('the history shows what runs first, and a running top-up can be ended', asy
     prepaidMsisdn: '48600100103',
     amount: 20,
   });
-  const { request } = await openGroup(topUpScreens, 'TopUpHistoryView', {
+  const { request } = await openGroup(topUpsGroup, 'TopUpHistoryView', {
     context: { msisdn: payer, billAccountCode: '1' },
     answers: {
       ...accountOf(payer),

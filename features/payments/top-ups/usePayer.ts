@@ -7,7 +7,7 @@ import { t } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useTopUpsListQuery } from '../api/topUps';
+import { useTopUpsListQuery } from './api';
 
 const types = [AccountType.POSTPAID];
 

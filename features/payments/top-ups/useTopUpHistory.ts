@@ -1,7 +1,7 @@
 import { useChangeContext } from '@/core/accounts';
 import { AccountType } from '@/core/api';
 
-import { useTopUpsQuery, type TopUp } from '../api/topUps';
+import { useTopUpsQuery, type TopUp } from './api';
 
 const types = [AccountType.POSTPAID];
 

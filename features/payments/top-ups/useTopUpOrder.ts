@@ -2,7 +2,7 @@ import { readApiError, type ApiError, type Change } from '@/core/api';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
-import type { TopUpRequest } from '../api/topUps';
+import type { TopUpRequest } from './api';
 
 interface TopUpOrderOptions {
   /** Says whether it has dealt with a refusal: what it leaves is a failure. */

@@ -7,13 +7,8 @@ import { showSystemAlert } from '@/platform/alert';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useAppNavigation } from '@/shell/navigation';
 
-import {
-  useTopUpActivation,
-  useTopUpAvailabilityMutation,
-  type TopUpRequest,
-  type TopUpType,
-} from '../api/topUps';
-import { useStateFrom } from '../balances/useStateFrom';
+import { useTopUpActivation, useTopUpAvailabilityMutation, type TopUpRequest, type TopUpType } from './api';
+import { useStateFrom } from '../useStateFrom';
 import { useTopUpOrder } from './useTopUpOrder';
 
 const asIs = (text: string) => text;

@@ -1,0 +1,56 @@
+import type { FinancialBill } from '@/core/api';
+import { formatFullMonthYear } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { selectSelectedBill, useAppSelector } from '@/core/store';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { LongList, ScrollContainer, SectionTitle } from '@/ui-kit';
+
+import { getBillMonth, isBillPaid } from '../bills';
+import { Amount } from './Amount';
+import { Details } from './Details';
+import { OrderButton, RetentionNotice } from './DuplicateOffer';
+import { InstallmentTile } from './InstallmentTile';
+import { InvoiceTile } from './InvoiceTile';
+import { useDuplicates } from './useDuplicates';
+
+/** The bill that was chosen. */
+export function BillDetailsView() {
+  const bill = useAppSelector(selectSelectedBill);
+  return bill ? <BillDetails bill={bill} /> : null;
+}
+
+function BillDetails({ bill }: { bill: FinancialBill }) {
+  const { t } = useTranslation('FinancialDocumentsView');
+  const { ofBill: orderable } = useDuplicates();
+  const { invoices = [], installments = [] } = bill;
+  const month = bill.createDate && getBillMonth(bill, formatFullMonthYear);
+  return (
+    <ScrollContainer noScroll>
+      <LongList
+        data={invoices}
+        keyExtractor={({ documentType, documentId }) => `${documentType} ${documentId}`}
+        renderItem={({ item }) => <InvoiceTile invoice={item} />}
+        ListHeaderComponent={
+          <>
+            {month ? (
+              <AccessibilityTitle marginBottom={24}>{t('BillsDateMonthTitle') + month}</AccessibilityTitle>
+            ) : null}
+            <Amount amount={bill.totalAmount} />
+            <Details {...bill} isPaid={isBillPaid(bill)} />
+            {invoices.length > 0 && <SectionTitle marginTop={8}>{t('FinancialDocuments')}</SectionTitle>}
+          </>
+        }
+        ListFooterComponent={
+          <>
+            {installments.length > 0 && <SectionTitle marginTop={8}>{t('Installments')}</SectionTitle>}
+            {installments.map((installment, position) => (
+              <InstallmentTile key={position} installment={installment} />
+            ))}
+            {(invoices.length === 0 || orderable.length > 0) && <RetentionNotice />}
+            {orderable.length > 0 && <OrderButton />}
+          </>
+        }
+      />
+    </ScrollContainer>
+  );
+}

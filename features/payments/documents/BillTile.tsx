@@ -1,0 +1,26 @@
+import type { FinancialBill } from '@/core/api';
+import { useTranslation } from '@/core/i18n';
+import { CheckBox } from '@/ui-kit';
+
+import { getBillMonth, isBillPaid } from '../bills';
+import { useBillOpening } from './useBillOpening';
+import { AmountTile } from './AmountTile';
+import { PaidState } from './PaidState';
+
+/** One bill of the list; it leads to its details. */
+export function BillTile({ bill }: { bill: FinancialBill }) {
+  const { t } = useTranslation('FinancialDocumentsView');
+  const openBill = useBillOpening();
+  const isPaid = isBillPaid(bill);
+  const month = bill.createDate && getBillMonth(bill);
+  return (
+    <AmountTile
+      icon={<CheckBox disabled focusable={false} checked={isPaid === true} accessibilityLabel="" />}
+      title={month && t('BillsDateMonth') + month}
+      amount={bill.totalAmount}
+      onPress={() => openBill(bill)}
+    >
+      <PaidState isPaid={isPaid} />
+    </AmountTile>
+  );
+}

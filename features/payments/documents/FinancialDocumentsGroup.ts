@@ -1,0 +1,31 @@
+import { screen } from '@/shell/navigation';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    FinancialDocumentsView: undefined;
+    BillDetailsView: undefined;
+    InvoiceDetailsView: undefined;
+    /** The documents of the chosen invoice, or else those of the whole bill. */
+    DuplicateDocumentView: { docType: 'INVOICE' } | undefined;
+    DuplicateDocumentStatusView: { success: boolean };
+  }
+}
+
+/** Bills, invoices, and the order of what the operator no longer keeps. */
+export const financialDocumentsGroup = [
+  screen('FinancialDocumentsView', () => import('./FinancialDocumentsView'), {
+    titleKey: 'ViewTitles:FinancialDocumentsView',
+  }),
+  screen('InvoiceDetailsView', () => import('./InvoiceDetailsView'), {
+    titleKey: 'ViewTitles:InvoiceDetailsView',
+  }),
+  screen('BillDetailsView', () => import('./BillDetailsView'), {
+    titleKey: 'ViewTitles:BillDetailsView',
+  }),
+  screen('DuplicateDocumentView', () => import('./DuplicateDocumentView'), {
+    titleKey: 'ViewTitles:DuplicateDocumentView',
+  }),
+  screen('DuplicateDocumentStatusView', () => import('./DuplicateDocumentStatusView'), {
+    headerBackVisible: false,
+  }),
+];

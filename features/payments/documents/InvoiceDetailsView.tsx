@@ -1,0 +1,97 @@
+import type { FinancialInvoice } from '@/core/api';
+import { formatDayFullMonth } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { selectSelectedInvoice, useAppSelector } from '@/core/store';
+import { useRequireSsoLogin } from '@/shell/session';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import {
+  Box,
+  DocumentIcon,
+  DocumentTile,
+  Row,
+  ScrollContainer,
+  SectionTitle,
+  Tile,
+  Typography,
+} from '@/ui-kit';
+
+import { isInvoicePaid } from '../bills';
+import { Amount } from './Amount';
+import { AmountTile } from './AmountTile';
+import { Details } from './Details';
+import { OrderButton, RetentionNotice } from './DuplicateOffer';
+import { calculateInvoiceCorrection, type DuplicateDocumentRef } from './documentRules';
+import { useDocumentKind } from './useDocumentKind';
+import { useDuplicates } from './useDuplicates';
+import { useFileDownload } from './useFileDownload';
+
+/** The invoice that was chosen. */
+export function InvoiceDetailsView() {
+  const invoice = useAppSelector(selectSelectedInvoice);
+  return invoice ? <InvoiceDetails invoice={invoice} /> : null;
+}
+
+function InvoiceDetails({ invoice }: { invoice: FinancialInvoice }) {
+  const { t } = useTranslation('FinancialDocumentsView');
+  const getKind = useDocumentKind();
+  const { ofInvoice: orderable, pendingOfInvoice: pending } = useDuplicates();
+  const { corrections = [], files = [] } = invoice;
+  return (
+    <ScrollContainer>
+      <AccessibilityTitle>{getKind(invoice.documentType)}</AccessibilityTitle>
+      {invoice.createDate ? (
+        <Typography variant="bodyMedium1">{`z ${formatDayFullMonth(invoice.createDate)}`}</Typography>
+      ) : null}
+      <Typography variant="bodyMedium1" marginBottom={24}>
+        {invoice.documentId}
+      </Typography>
+      <Amount
+        amount={calculateInvoiceCorrection(invoice)}
+        formerAmount={corrections.length > 0 ? invoice.amount : undefined}
+      />
+      {corrections.length > 0 && (
+        <Box marginBottom={24}>
+          <SectionTitle marginTop={8}>{t('Corrections')}</SectionTitle>
+          {corrections.map(({ documentId, documentType, amount }) => (
+            <AmountTile key={documentId} title={getKind(documentType)} amount={amount}>
+              <Typography variant="bodySmall1">{documentId}</Typography>
+            </AmountTile>
+          ))}
+        </Box>
+      )}
+      <Details {...invoice} isPaid={isInvoicePaid(invoice)} />
+      {files.length + orderable.length + pending.length > 0 && (
+        <SectionTitle marginTop={8}>{t('ConnectedDocuments')}</SectionTitle>
+      )}
+      {orderable.length > 0 && <RetentionNotice />}
+      <Files files={files} />
+      <PendingDuplicates documents={pending} />
+      {orderable.length > 0 && <OrderButton params={{ docType: 'INVOICE' }} />}
+    </ScrollContainer>
+  );
+}
+
+/** What can be downloaded at once. */
+function Files({ files }: { files: NonNullable<FinancialInvoice['files']> }) {
+  const { requireSSoLogin } = useRequireSsoLogin();
+  const open = requireSSoLogin(useFileDownload());
+  return files.map((file) => (
+    <DocumentTile key={file.id} name={file.name} url={file.id} onPress={() => open(file)} />
+  ));
+}
+
+/** What was ordered and is still being made. */
+function PendingDuplicates({ documents }: { documents: DuplicateDocumentRef[] }) {
+  const { t } = useTranslation('DuplicateDocumentView');
+  const getKind = useDocumentKind();
+  return documents.map(({ id, type }) => (
+    <Tile key={`${type} ${id}`} marginBottom={12}>
+      <Tile.Header leftIcon={<DocumentIcon width={24} height={24} />}>
+        <Row flex={1} flexWrap="wrap" justifyContent="space-between" columnGap={16}>
+          <Typography variant="bodyMedium1">{getKind(type)}</Typography>
+          <Typography variant="bodyMedium1">{t('DuplicatePending')}</Typography>
+        </Row>
+      </Tile.Header>
+    </Tile>
+  ));
+}

@@ -1,0 +1,48 @@
+import type { BillingAccountBalance } from '@/core/api';
+import { formatCurrency, formatPositiveNumber } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { Column, SectionTitle, Tile, useReTheme } from '@/ui-kit';
+
+import { BalanceTileState, getBalanceState } from './balanceState';
+import { tileVariant } from './tileVariant';
+
+const inZloty = (amount = 0) => formatCurrency(formatPositiveNumber(amount));
+
+interface BalancePaymentTileProps {
+  subscriptionBalance?: BillingAccountBalance;
+  /** Leads to what can be done with money that was paid too much. */
+  onOverpaymentPress: () => void;
+}
+
+/** How the account stands, in one line. */
+export function BalancePaymentTile({ subscriptionBalance, onOverpaymentPress }: BalancePaymentTileProps) {
+  const { t } = useTranslation('PostpaidPaymentView');
+  const { Typography: colors } = useReTheme().components;
+  if (!subscriptionBalance) return null;
+
+  const { balance = {}, bills = [] } = subscriptionBalance;
+  const state = getBalanceState(subscriptionBalance);
+  const delays = bills.reduce((sum, { overdueAmount = 0 }) => sum + Math.max(overdueAmount, 0), 0);
+  const content = tileVariant(
+    t,
+    state,
+    inZloty(balance.amount),
+    colors,
+    inZloty(balance.overdueAmount),
+    inZloty(delays),
+  )[state];
+
+  return (
+    <Column marginBottom={24}>
+      <SectionTitle>{t('AccountState')}</SectionTitle>
+      <Tile>
+        <Tile.Header
+          alignItems="center"
+          onPress={state === BalanceTileState.OVERPAYMENT ? onOverpaymentPress : undefined}
+        >
+          <Column>{content}</Column>
+        </Tile.Header>
+      </Tile>
+    </Column>
+  );
+}

@@ -1,0 +1,34 @@
+import type { FinancialInvoice } from '@/core/api';
+import { formatCurrency, formatDayFullMonth } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+
+import { getLeftToPay } from '../bills';
+import { PayableTile } from '../PayableTile';
+
+interface DocumentPaymentCheckboxProps {
+  documents: readonly FinancialInvoice[];
+  isChecked: (document: FinancialInvoice) => boolean;
+  onToggle: (document: FinancialInvoice) => void;
+}
+
+/** The documents that still want money. */
+export function DocumentPaymentCheckbox({ documents, isChecked, onToggle }: DocumentPaymentCheckboxProps) {
+  const { t } = useTranslation('FinancialDocumentType');
+  return documents.map((document, position) => {
+    const left = getLeftToPay(document);
+    if (left <= 0) return null;
+    const { documentType = 'Invoice', createDate } = document;
+    const kind = t(documentType, t('Invoice'));
+    return (
+      <PayableTile
+        key={position}
+        title={createDate ? `${kind} z ${formatDayFullMonth(createDate)}` : kind}
+        detail={document.documentId}
+        paymentDate={document.paymentDate}
+        amount={formatCurrency(left)}
+        checked={isChecked(document)}
+        onCheck={() => onToggle(document)}
+      />
+    );
+  });
+}

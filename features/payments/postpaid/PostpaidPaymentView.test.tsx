@@ -1,0 +1,98 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { financialDocumentsKey, type FinancialBill } from '@/core/api';
+
+import { getBillId } from '../bills';
+import { billOf, inDays, openPayments, settle } from '../testing/openPayments';
+
+const document = (documentId: string, amount: number, paidAmount = 0) => ({
+  documentId,
+  amount,
+  paidAmount,
+  createDate: '2025-08-01',
+  paymentDate: inDays(9),
+});
+const july = {
+  ...billOf(7, 90, -3),
+  invoices: [document('F/0', 10, 10), document('F/1', 50), document('F/2', 30)],
+};
+const august = { ...billOf(8, 20, 9), invoices: [document('F/3', 20)] };
+const june = { ...billOf(6, 70, -33), invoices: [document('F/4', 70)] };
+
+/** Another number of the same account has its bill on the same day. */
+const otherJuly = { ...billOf(7, 300, -3), invoices: [document('F/5', 300)] };
+
+const documentsOf = (bills: object[]) => ({ accounts: [{ billAccountCode: '1', bills }] });
+
+const open = (bills: FinancialBill[]) =>
+  openPayments('PostpaidPaymentView', {
+    params: { bills: bills.map(getBillId) },
+    context: { billAccountCode: '1', msisdn: '48600100101' },
+    answers: {
+      'GET /api/v1/payment/financial-documents': documentsOf([june, otherJuly, july, august]),
+      'GET /api/v1/account/billing-account/1/balance': { balance: { amount: 170 }, bills: [] },
+    },
+  });
+
+const field = () => screen.getByLabelText(/Kwota w złotych/);
+const pay = () => screen.getByRole('button', { name: 'Przejdź do płatności' });
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+test('the amount follows the chosen documents until the customer types another', async () => {
+  const { opened } = await open([july, august]);
+  expect(field().props.value).toBe('100,00');
+  expect(screen.queryByText('F/0')).toBeNull();
+  expect(screen.queryByText(/F\/[45]/)).toBeNull();
+
+  fireEvent.press(screen.getByRole('checkbox', { name: /F\/2/ }));
+  expect(field().props.value).toBe('70,00');
+  fireEvent.changeText(field(), '250');
+  fireEvent.press(screen.getByRole('checkbox', { name: /F\/2/ }));
+  expect(field().props.value).toBe('100,00');
+
+  fireEvent.changeText(field(), '12,5');
+  fireEvent.press(pay());
+  expect(opened).toHaveBeenCalledWith('PaymentMethodInfoView', {
+    paymentDetails: [{ billAccountCode: '1', amount: 12.5 }],
+    paymentMethodOperationType: 'SinglePaymentOperator',
+  });
+});
+
+test('the choice holds while the same is owed, and begins anew with another sum', async () => {
+  const { cache } = await open([july, august]);
+  const answer = async (bills: object[]) => {
+    const [query] = cache.getQueryCache().findAll({ queryKey: financialDocumentsKey });
+    act(() => void cache.setQueryData(query!.queryKey, documentsOf(bills)));
+    await settle();
+  };
+  fireEvent.press(screen.getByRole('checkbox', { name: /F\/2/ }));
+  fireEvent.changeText(field(), '20,555');
+
+  await answer([{ ...july, installments: [] }, august]);
+  expect(screen.getByRole('checkbox', { name: /F\/2/ })).not.toBeChecked();
+  expect(field().props.value).toBe('20,555');
+
+  await answer([
+    { ...july, invoices: [document('F/0', 10, 10), document('F/1', 50, 20), document('F/2', 30)] },
+    august,
+  ]);
+  expect(screen.getByRole('checkbox', { name: /F\/2/ })).toBeChecked();
+  expect(field().props.value).toBe('80,00');
+});
+
+test('less than 1 zł cannot be paid, and the field says so once something was typed', async () => {
+  await open([]);
+  expect(pay()).toBeDisabled();
+  expect(screen.queryByText(/nie może być mniejsza/)).toBeNull();
+
+  fireEvent.changeText(field(), '0,99');
+  screen.getByText(/nie może być mniejsza/);
+  fireEvent.changeText(field(), '1,00');
+  expect(pay()).toBeEnabled();
+  await settle();
+});

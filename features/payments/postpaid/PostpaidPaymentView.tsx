@@ -1,0 +1,80 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { useChangeContext } from '@/core/accounts';
+import { useEventPublisher } from '@/core/events';
+import { useTranslation } from '@/core/i18n';
+import { setUserContext, useAppDispatch } from '@/core/store';
+import { useTitleAnnouncement } from '@/shell/accessibility';
+import { SelectedContextTile, useOwn } from '@/shell/context';
+import type { ScreenProps } from '@/shell/navigation';
+import { Box, PrimaryButton, ScrollContainer, SecondaryButton, SectionTitle } from '@/ui-kit';
+
+import { getBillId } from '../bills';
+import { convertStringToNumber } from '../formatters';
+import { AmountField } from './AmountField';
+import { BillsBanner } from '../BillsBanner';
+import { DocumentPaymentCheckbox } from './DocumentPaymentCheckbox';
+import { EInvoiceTile } from '../EInvoiceTile';
+import { useAmountToPay } from './useAmountToPay';
+import { usePostpaidNavigation } from './usePostpaidNavigation';
+import { isInvalidTotalAmount, usePostpaidPayments } from './usePostpaidPayments';
+
+/** How much the customer pays: the sum of the chosen documents, or any other amount. */
+export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'>) {
+  const { t } = useTranslation('PostpaidPaymentView');
+  const { bills = [] } = route.params ?? {};
+  const { selectedContext } = useChangeContext();
+  const dispatch = useAppDispatch();
+  useOwn(selectedContext, (own) => dispatch(setUserContext(own)));
+  const payments = usePostpaidPayments();
+  const { subscriptionBalance, allPaidFor, showNoBillsContent } = payments;
+  const documents = payments.financialDocumentBills
+    .filter((bill) => bills.includes(getBillId(bill)))
+    .flatMap(({ invoices = [] }) => invoices);
+  const { amount, isTyped, ...choice } = useAmountToPay(documents);
+  const go = usePostpaidNavigation();
+  const { publishMsisdnDetailsEvent } = useEventPublisher();
+  useTitleAnnouncement(t('Title'));
+
+  const isInvalid = isInvalidTotalAmount(amount);
+  const msisdn = subscriptionBalance?.msisdn;
+  const total = convertStringToNumber(amount);
+  useFocusEffect(
+    useCallback(() => {
+      if (total > 1) publishMsisdnDetailsEvent('payment_summary_view', msisdn, undefined, total);
+    }, [publishMsisdnDetailsEvent, msisdn, total]),
+  );
+
+  return (
+    <ScrollContainer keepsEndInView>
+      <SelectedContextTile showAdditionalNumbers />
+      {allPaidFor && <BillsBanner state="anyAmount" />}
+      {payments.eInvoiceDisabled && <EInvoiceTile onPress={go.navigateToGreenInvoice} />}
+      {documents.length > 0 && (
+        <>
+          <SectionTitle marginTop={8}>{t('ToPay')}</SectionTitle>
+          <DocumentPaymentCheckbox
+            documents={documents}
+            isChecked={choice.isChecked}
+            onToggle={choice.toggle}
+          />
+        </>
+      )}
+      <Box flexGrow={1} minHeight={24} />
+      <AmountField
+        label={t(allPaidFor || showNoBillsContent ? 'DonateInput' : 'ToPay')}
+        spokenLabel={t(allPaidFor ? 'DonateInput' : 'ToPay')}
+        amount={amount}
+        onChange={choice.setAmount}
+        isInvalid={isInvalid && (isTyped || documents.length > 0)}
+      />
+      <PrimaryButton marginTop={24} disabled={isInvalid} onPress={() => go.onMoveToBlueMedia(total)}>
+        {t('MoveToPayments')}
+      </PrimaryButton>
+      <SecondaryButton marginTop={16} onPress={() => go.onDataTransferPress(amount)}>
+        {t('TransferData')}
+      </SecondaryButton>
+    </ScrollContainer>
+  );
+}

@@ -1,0 +1,88 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+
+import { AccountType } from '@/core/api';
+import { useEventPublisher } from '@/core/events';
+import { useTranslation } from '@/core/i18n';
+import {
+  LoadProblem,
+  PrimaryButton,
+  SecondaryButton,
+  SectionTitle,
+  SkeletonButton,
+  SkeletonTile,
+} from '@/ui-kit';
+
+import { getBillCheckboxes } from '../billCheckboxes';
+import { BalancePaymentTile } from './BalancePaymentTile';
+import { BillsBanner } from '../BillsBanner';
+import { BillsCheckboxList } from '../BillsCheckboxList';
+import { DiscountsBanner } from '../DiscountsBanner';
+import { PaymentsGraph } from './PaymentsGraph';
+import { usePostpaidNavigation } from './usePostpaidNavigation';
+import { usePostpaidPayments } from './usePostpaidPayments';
+import { useStateFrom } from '../useStateFrom';
+
+/** The payments of the selected postpaid account: how it stands, what the last bills came to, what is to be paid. */
+export function PostpaidPayments() {
+  const { t } = useTranslation('PostpaidPaymentView');
+  const payments = usePostpaidPayments();
+  const { subscriptionBalance, bills, notPaidBills, emptyBills, allPaidFor, showNoBillsContent } = payments;
+  const go = usePostpaidNavigation();
+  const { publishMsisdnDetailsEvent } = useEventPublisher();
+  const [items, setItems] = useStateFrom(notPaidBills, getBillCheckboxes);
+
+  const { isLoading } = payments;
+  const msisdn = subscriptionBalance?.msisdn;
+  useFocusEffect(
+    useCallback(() => {
+      if (!isLoading) publishMsisdnDetailsEvent('account_payments_view', msisdn, AccountType.POSTPAID);
+    }, [publishMsisdnDetailsEvent, isLoading, msisdn]),
+  );
+
+  if (isLoading) {
+    return (
+      <>
+        <SkeletonTile marginBottom={16} />
+        <SkeletonTile marginBottom={16} />
+        <SkeletonButton />
+      </>
+    );
+  }
+  return (
+    <>
+      {payments.hasFailed && <LoadProblem onRetry={payments.refetch} />}
+      <BalancePaymentTile
+        subscriptionBalance={subscriptionBalance}
+        onOverpaymentPress={go.navigateToFreeFunds}
+      />
+      {!emptyBills && bills.length > 0 && (
+        <>
+          <SectionTitle>{t('PaymentHistoryGraph')}</SectionTitle>
+          <PaymentsGraph bills={bills} />
+        </>
+      )}
+      {notPaidBills.length > 0 && (
+        <>
+          <SectionTitle>{t('ToPay')}</SectionTitle>
+          <BillsCheckboxList
+            checkboxItems={items}
+            setCheckboxItems={setItems}
+            bills={notPaidBills}
+            onPress={(bill) => go.navigateToBillDetails(bill)}
+            showSelectAll
+          />
+        </>
+      )}
+      {showNoBillsContent && <BillsBanner state="noBills" />}
+      {allPaidFor && <BillsBanner state="allPaid" />}
+      <DiscountsBanner />
+      <PrimaryButton marginTop={24} onPress={() => go.onPostpaidPayment(items)}>
+        {t(allPaidFor || showNoBillsContent ? 'DonateButton.AllPaid' : 'DonateButton')}
+      </PrimaryButton>
+      <SecondaryButton marginTop={16} onPress={go.moveToFinancialDocuments}>
+        {t('BillsAndPaymentsButton')}
+      </SecondaryButton>
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import { useChangeContext } from '@/core/accounts';
+import { useEventPublisher } from '@/core/events';
+import { useAppNavigation } from '@/shell/navigation';
+
+import { useBillOpening } from '../documents/useBillOpening';
+import { convertStringToNumber } from '../formatters';
+import { PaymentMethodOperationType } from '../PaymentDetail';
+import { usePaymentOpening } from '../transaction/usePaymentOpening';
+import { toWholeGrosz } from '../wholeGrosz';
+import type { BillCheckboxItem } from '../billCheckboxes';
+
+/** Where the screens about the selected account's bills lead. */
+export function usePostpaidNavigation() {
+  const navigation = useAppNavigation();
+  const openPayment = usePaymentOpening();
+  const { selectedBillAccountCode = '' } = useChangeContext();
+  const { publishMsisdnDetailsEvent } = useEventPublisher();
+
+  return {
+    onPostpaidPayment: (items: readonly BillCheckboxItem[]) =>
+      navigation.navigate('PostpaidPaymentView', {
+        bills: items.filter(({ checked }) => checked).map(({ billId }) => billId),
+      }),
+    onMoveToBlueMedia: (amount: number) =>
+      openPayment([{ billAccountCode: selectedBillAccountCode, amount }], PaymentMethodOperationType.SINGLE),
+    onDataTransferPress: (amount: string) => {
+      publishMsisdnDetailsEvent('payment_details_view', selectedBillAccountCode);
+      navigation.navigate('DataTransferView', { balance: toWholeGrosz(convertStringToNumber(amount)) });
+    },
+    navigateToBillDetails: useBillOpening(),
+    moveToFinancialDocuments: () => navigation.navigate('FinancialDocumentsView'),
+    navigateToGreenInvoice: () => navigation.navigate('GreenInvoiceGroup'),
+    navigateToFreeFunds: () => navigation.navigate('FreeFundsView'),
+  };
+}

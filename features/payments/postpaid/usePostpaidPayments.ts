@@ -1,0 +1,46 @@
+import { useMemo } from 'react';
+
+import { useChangeContext } from '@/core/accounts';
+import { useBillingAccountBalance, type BillingAccountBalance } from '@/core/api';
+
+import { convertStringToNumber } from '../formatters';
+import { getUnpaid, useFinancialDocuments, usePaymentInvoiceType } from '../useFinancialDocuments';
+
+const noBills: NonNullable<BillingAccountBalance['bills']> = [];
+
+/** The least that can be paid, in złoty. */
+const LEAST_AMOUNT = 1;
+export const isInvalidTotalAmount = (text: string) => !(convertStringToNumber(text) >= LEAST_AMOUNT);
+
+/** What is owed on the selected account, and what for. */
+export function usePostpaidPayments() {
+  const { selectedBillAccountCode = '' } = useChangeContext();
+  const balance = useBillingAccountBalance(selectedBillAccountCode);
+  const invoiceType = usePaymentInvoiceType([selectedBillAccountCode]);
+  const documents = useFinancialDocuments();
+  const { financialDocumentBills } = documents;
+  const notPaidBills = useMemo(() => getUnpaid(financialDocumentBills), [financialDocumentBills]);
+
+  const { amount, overdueAmount = 0 } = balance.data?.balance ?? {};
+  const isKnown = amount !== undefined && !documents.documentsLoading && !documents.documentsFailed;
+  const emptyBills = financialDocumentBills.length === 0;
+  const { invoiceType: delivery } =
+    invoiceType.invoiceTypeData?.accounts?.find(
+      ({ billAccountCode }) => billAccountCode === selectedBillAccountCode,
+    ) ?? {};
+
+  return {
+    subscriptionBalance: balance.data,
+    bills: balance.data?.bills ?? noBills,
+    emptyBills,
+    notPaidBills,
+    // What could not be loaded is neither paid nor missing.
+    allPaidFor: isKnown && !emptyBills && amount <= 0 && overdueAmount <= 0,
+    showNoBillsContent: isKnown && emptyBills && amount === 0 && overdueAmount === 0,
+    eInvoiceDisabled: delivery !== 'e-invoice',
+    isLoading: balance.isLoading || invoiceType.isLoading || documents.documentsLoading,
+    hasFailed: balance.isError || documents.documentsFailed,
+    refetch: () => Promise.all([balance.refetch(), documents.refetchDocuments()]),
+    financialDocumentBills,
+  };
+}

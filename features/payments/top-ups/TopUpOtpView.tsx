@@ -1,0 +1,68 @@
+import { useState } from 'react';
+
+import { formatMsisdn } from '@/core/format';
+import { Trans, useTranslation } from '@/core/i18n';
+import { useScreenReader } from '@/platform/accessibility';
+import { AccessibilityTitle } from '@/shell/accessibility';
+import { useSmsCode } from '@/shell/forms';
+import type { ScreenProps } from '@/shell/navigation';
+import { MultiInput, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
+
+import { useTopUpActivation } from './api';
+import { useTopUpOrder } from './useTopUpOrder';
+
+const CODE_LENGTH = 4;
+const TOO_MANY_REQUESTS = 429;
+
+/** The code that the operator has sent to the number that pays. */
+export function TopUpOtpView({ route }: ScreenProps<'TopUpOtpView'>) {
+  const { payer, order: request } = route.params;
+  const { t } = useTranslation('TopUpOtpView');
+  const { isScreenReaderEnabled } = useScreenReader();
+  const [message, setMessage] = useState('');
+
+  const { order, isOrdering } = useTopUpOrder(useTopUpActivation(payer), {
+    explain: ({ status, code, errors }) => {
+      const only = errors.length === 1 ? code : undefined;
+      if (status === TOO_MANY_REQUESTS || only === 'otp_blocked') setMessage(t('Error.TooManyAttempts'));
+      else if (only === 'otp_invalid') setMessage(t('Error.Incorrect'));
+      // Asked for without a code, the operator has sent a new one.
+      else return only === 'otp_verification_needed';
+      return true;
+    },
+  });
+
+  const submit = (otp: string) => {
+    setMessage('');
+    if (otp.length === CODE_LENGTH) order({ ...request, otp });
+  };
+  useSmsCode(CODE_LENGTH, submit);
+
+  return (
+    <ScrollContainer>
+      <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
+      <Typography variant="bodyMedium1">
+        <Trans
+          ns="TopUpOtpView"
+          i18nKey="Description"
+          values={{ msisdn: formatMsisdn(payer) }}
+          components={[<Typography key="number" variant="bodyMedium2" />]}
+        />
+      </Typography>
+      <MultiInput
+        marginTop={48}
+        marginBottom={24}
+        label={t('VerificationCode')}
+        inputs={CODE_LENGTH}
+        onSubmit={submit}
+        invalid={message !== ''}
+        invalidMessage={message}
+        disabled={isOrdering}
+        isScreenReaderEnabled={isScreenReaderEnabled}
+      />
+      <SecondaryButton isLoading={isOrdering} onPress={() => order(request)}>
+        {t('SendAgain')}
+      </SecondaryButton>
+    </ScrollContainer>
+  );
+}

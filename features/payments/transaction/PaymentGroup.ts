@@ -1,0 +1,26 @@
+import { screen } from '@/shell/navigation';
+import type { GenericWebViewParams } from '@/shell/screens';
+
+import type { Transaction } from './transactionMachine';
+import type { PaymentDetail, PaymentMethodOperationType } from '../PaymentDetail';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    PaymentMethodInfoView: {
+      /** Whole grosz above 0, as they are sent. */
+      paymentDetails: PaymentDetail[];
+      paymentMethodOperationType: PaymentMethodOperationType;
+    };
+    TransactionGroup: Transaction;
+    TransactionGenericWebView: GenericWebViewParams;
+    TransactionStatusView: undefined;
+  }
+}
+
+/** The road of a payment: how, on the payment operator's page, and what became of it. */
+export const paymentGroup = [
+  screen('PaymentMethodInfoView', () => import('./PaymentMethodInfoView'), {
+    titleKey: 'ViewTitles:PaymentMethodInfoView',
+  }),
+  screen('TransactionGroup', () => import('./TransactionGroup'), { headerShown: false }),
+];
