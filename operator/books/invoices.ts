@@ -9,13 +9,14 @@ const storage = 90 * day;
 const others = { GooglePlay: 'GP', InstallmentNote: 'NR', Other: 'O' };
 const isOther = (type: string): type is keyof typeof others => type in others;
 
+const invoiceTypeOf = ({ invoiceType, earlierInvoiceTypes }: Account, { createDate }: BillDates) =>
+  (earlierInvoiceTypes.find(({ until }) => createDate < until)?.type ?? invoiceType) === 'paper'
+    ? 'Invoice'
+    : 'EInvoice';
+
 /** Charges of a closed period stand on its invoice, except those that have a document of their own. */
-function documentOf(account: Account, { kind }: Entry, isClosed: boolean) {
-  if (kind === 'appStore') return 'GooglePlay';
-  if (kind === 'instalment') return 'InstallmentNote';
-  if (!isClosed) return 'Other';
-  return account.invoiceType === 'e-invoice' ? 'EInvoice' : 'Invoice';
-}
+const documentOf = ({ kind }: Entry, invoiceType: string | undefined) =>
+  kind === 'appStore' ? 'GooglePlay' : kind === 'instalment' ? 'InstallmentNote' : (invoiceType ?? 'Other');
 
 const fileOf = (documentId: string, name: string) => ({
   id: documentId.replaceAll('/', '-'),
@@ -72,11 +73,12 @@ export function invoicesOf(
   isClosed: boolean,
 ): Invoice[] {
   const number = `${account.billAccountCode}/${dates.billingPeriod.to.slice(0, 7).replace('-', '/')}`;
-  const types = new Set(charges.map((charge) => documentOf(account, charge, isClosed)));
+  const invoiceType = isClosed ? invoiceTypeOf(account, dates) : undefined;
+  const types = new Set(charges.map((charge) => documentOf(charge, invoiceType)));
   return [...types]
     .toSorted((one, other) => Number(isOther(one)) - Number(isOther(other)))
     .map((documentType) => {
-      const listed = charges.filter((charge) => documentOf(account, charge, isClosed) === documentType);
+      const listed = charges.filter((charge) => documentOf(charge, invoiceType) === documentType);
       const common = {
         ...dates,
         documentType,

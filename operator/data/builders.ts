@@ -58,6 +58,7 @@ export function account(
     entries: [],
     periodStart: startOfPeriod(),
     invoiceType: 'e-invoice',
+    earlierInvoiceTypes: [],
     billType: 'summary',
     duplicates: {},
     address: {

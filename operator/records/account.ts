@@ -113,6 +113,8 @@ export interface Account {
   /** When the running billing period began. */
   periodStart: string;
   invoiceType: 'paper' | 'e-invoice';
+  /** How invoices came before, oldest first: what has been sent stays what it is. */
+  earlierInvoiceTypes: { until: string; type: Account['invoiceType'] }[];
   billType: 'summary' | 'detailed';
   /** Duplicates of old documents, by their number. */
   duplicates: Record<string, 'pending' | 'ready'>;

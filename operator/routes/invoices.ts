@@ -22,6 +22,7 @@ export const invoices = new Hono<Env>()
     const { account } = changeableNumber(c, c.req.param('number'));
     const { type, email, billType } = await readJson(c);
     if (type !== 'paper' && type !== 'e-invoice') return refuse(400, 'invalid_request');
+    account.earlierInvoiceTypes.push({ until: new Date().toISOString(), type: account.invoiceType });
     account.invoiceType = type;
     account.billType = billType === 'detailed' ? 'detailed' : 'summary';
     account.email = text(email ?? '') || account.email;
