@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { expect, open, signIn, test } from './journey';
 
 type Fields = Record<string, unknown>;
 type Damage = (value: unknown) => unknown;
@@ -167,6 +167,19 @@ const visits: Visit[] = [
     },
   },
   {
+    feature: 'sign-in',
+    screens: async (page, odd) => {
+      await open(page);
+      await odd(async () => {
+        await page.getByLabel('Hasło').fill('haslo-anny');
+        await page.getByLabel('Hasło').press('Enter');
+        // A customer without accounts adds the first number.
+        const firstNumber = page.getByRole('heading', { name: /^Wybierz usługę/ });
+        await page.getByRole('tab', { name: /Profil/ }).or(firstNumber).waitFor();
+      });
+    },
+  },
+  {
     feature: 'security',
     screens: async (page, odd) => {
       await tab(page, /Profil/);
@@ -210,9 +223,9 @@ for (const [damage, change] of Object.entries(damages)) {
       await signIn(page, ...login);
       await page.route(({ pathname }) => pathname.startsWith('/api/'), pass);
 
-      await screens(page, async (open) => {
+      await screens(page, async (visit) => {
         isOdd = true;
-        await open();
+        await visit();
         await page.waitForTimeout(300);
         await expect.poll(() => underWay).toBe(0);
         isOdd = false;

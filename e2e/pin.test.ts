@@ -58,6 +58,15 @@ test('a wrong PIN leads to the password form', async ({ page }) => {
   await expect(passwordForm(page)).toBeVisible();
 });
 
+test('a link to the sign-in leads from the PIN to a form that works', async ({ page }) => {
+  await setPin(page);
+  await open(page);
+  await page.getByRole('button', { name: 'Cyfra 1' }).waitFor();
+  await page.evaluate(() => window.simulatedDevice!.openLink!('/tarvik/login'));
+  await passwordForm(page).click();
+  await expect(page.getByRole('heading', { name: 'Zmień hasło' })).toBeVisible();
+});
+
 test('a lost connection brings the customer back to the PIN', async ({ page }) => {
   await setPin(page);
   await open(page);
