@@ -175,7 +175,10 @@ const visits: Visit[] = [
         await page.getByLabel('Hasło').press('Enter');
         // A customer without accounts adds the first number.
         const firstNumber = page.getByRole('heading', { name: /^Wybierz usługę/ });
-        await page.getByRole('tab', { name: /Profil/ }).or(firstNumber).waitFor();
+        await page
+          .getByRole('tab', { name: /Profil/ })
+          .or(firstNumber)
+          .waitFor();
       });
     },
   },

@@ -61,6 +61,26 @@ test('the first contact for codes: a number of somebody else, then the e-mail ad
   await reachHome(page);
 });
 
+test('a contact that was taken, but not answered for, leads on all the same', async ({ page, operator }) => {
+  await page.request.post('/operator/reset');
+  await signInUpToTheDevice(page, 'bez-kontaktu@example.com', 'haslo-kontakt');
+  await page.getByRole('textbox', { name: 'Numer telefonu' }).fill('600500199');
+  await next(page).evaluate((button: HTMLElement) => [1, 2].forEach(() => button.click()));
+  await firstDigit(page).waitFor();
+  expect(await operator.codes()).toHaveLength(1);
+
+  await page.route(/verification-contact$/, async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.keyboard.type((await operator.codes())[0]!.code);
+  const again = page.getByRole('button', { name: 'Zamknij' });
+  await again.waitFor();
+  await page.unroute(/verification-contact$/);
+  await again.click();
+  await page.getByRole('heading', { name: 'Powiadomienia', exact: true }).waitFor();
+});
+
 test('four wrong codes lock the screen, and the way back is open', async ({ page }) => {
   await signInUpToTheDevice(page, 'nowe-urzadzenie@example.com', 'haslo-urzadzenie');
   await next(page).click();

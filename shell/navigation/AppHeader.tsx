@@ -42,7 +42,7 @@ export function AppHeader({ navigation, options, route, goBackHandler, canGoBack
         paddingBottom: 8,
       }}
     >
-      {showsBack && isHeld && <LoadingSpinner flex={0} width={24} size="small" />}
+      {showsBack && isHeld && <LoadingSpinner flex={0} minWidth={24} size="small" />}
       {showsBack && !isHeld && (
         <TouchableOpacity ref={backButton} accessibilityLabel="Wstecz" hitSlop={12} onPress={goBack}>
           <LeftArrow size={16} margin={4} />

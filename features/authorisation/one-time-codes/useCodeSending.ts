@@ -19,7 +19,6 @@ export function useCodeSending() {
   const { run: sendForAgreement } = useInstallmentsAdditionalVerificationMutation();
 
   const isNumber = authorizationServiceType === AuthorizationServiceType.MSISDN;
-
   const subject = isNumber ? msisdn : agreement;
 
   const sendCode = async (contactType: OtpContactType) => {
