@@ -16,7 +16,7 @@ interface Setting {
   device?: Partial<DeviceState>;
   /** Dispatched before the screen is drawn. */
   actions?: Parameters<typeof store.dispatch>[0][];
-  /** What the operator says, by method and path: `{ 'GET /api/v1/sso/client': { accounts: [] } }`. */
+  /** What the operator says, by method and path: `{ 'GET /api/v1/sso/client': { accounts: [] } }`. A promise keeps it waiting. */
   answers?: Record<string, unknown>;
 }
 
@@ -25,6 +25,7 @@ const Stack = createNativeStackNavigator();
 const answer = (answers: Record<string, unknown>) => (url: string, options?: RequestInit) => {
   const path = url.replace(/^https?:\/\/[^/]+/, '').replace(/\?.*/, '');
   const found = answers[`${options?.method ?? 'GET'} ${path}`];
+  if (found instanceof Promise) return found as Promise<Response>;
   if (found instanceof Response) return Promise.resolve(found.clone());
   return Promise.resolve(
     found === undefined ? Response.json({ status: 404 }, { status: 404 }) : Response.json(found),

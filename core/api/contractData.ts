@@ -1,6 +1,5 @@
 import { api } from './client/address';
 import { DEFAULT_API_STALE_TIME } from './client/constants';
-import { inTurns } from './client/inTurns';
 import { getFrom } from './client/requests';
 import { useApiQueries } from './client/useApiQueries';
 import { useApiQuery } from './client/useApiQuery';
@@ -31,17 +30,9 @@ export const useGetContractDetailsQuery = (msisdn: string) =>
     staleTime: DEFAULT_API_STALE_TIME,
   });
 
-/** A company may have hundreds of numbers. */
-export const CONTRACTS_AT_ONCE = 6;
-const inTurn = inTurns(CONTRACTS_AT_ONCE);
-
-/** The contracts of several numbers, each with its number. */
+/** The contracts of several numbers, in the same order. */
 export const useContractDetailsQueries = (msisdns: readonly string[]) =>
-  useApiQueries<ContractData, ContractData & { msisdn: string }>(
-    msisdns.map((msisdn) => ({
-      queryKey: keyOf(msisdn),
-      queryFn: inTurn(readContract(msisdn)),
-      select: (contract) => ({ ...contract, msisdn }),
-      staleTime: DEFAULT_API_STALE_TIME,
-    })),
+  useApiQueries<ContractData>(
+    msisdns.map((msisdn) => ({ queryKey: keyOf(msisdn), queryFn: readContract(msisdn) })),
+    DEFAULT_API_STALE_TIME,
   );

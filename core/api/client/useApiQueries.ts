@@ -1,22 +1,40 @@
-import { type QueryKey, useQueries } from '@tanstack/react-query';
+import { type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
 
-import { enhanceQueryWithDecorators } from './requestChain';
-import type { ApiCacheOptions, ApiEndpointFunction } from './types';
+import { defaultApiOptions, enhanceQueryWithDecorators } from './requestChain';
+import type { ApiEndpointFunction } from './types';
 
-interface ApiQueryDescription<TAnswer, TData> extends ApiCacheOptions {
-  select?: (answer: TAnswer) => TData;
-  queryKey?: QueryKey;
+interface ApiQueryDescription {
+  queryKey: QueryKey;
   queryFn: ApiEndpointFunction;
 }
 
-/** Several queries of one kind at once, such as one for each number; results in the same order. */
-export const useApiQueries = <TAnswer, TData = TAnswer>(
-  descriptions: readonly ApiQueryDescription<TAnswer, TData>[],
-) =>
-  useQueries({
-    queries: descriptions.map(({ ensureAuthenticated, queryKey = [''], queryFn, ...cacheOptions }) => ({
-      ...cacheOptions,
-      queryKey,
-      queryFn: enhanceQueryWithDecorators<TAnswer>(queryKey, queryFn, { ensureAuthenticated }),
-    })),
+/** A company may have a thousand numbers. */
+export const QUERIES_AT_ONCE = 6;
+
+/**
+ * Several queries of one kind, such as one for each number, a few at a time. The answers come together and in the same
+ * order; those that failed are absent. No more are asked for once nobody waits.
+ */
+export function useApiQueries<TAnswer>(queries: readonly ApiQueryDescription[], staleTime: number) {
+  const cache = useQueryClient();
+  return useQuery({
+    queryKey: ['together', ...queries.map(({ queryKey }) => queryKey)],
+    enabled: queries.length > 0,
+    gcTime: 0,
+    queryFn: async ({ signal }) => {
+      const answers: (TAnswer | undefined)[] = [];
+      const waiting = queries.entries();
+      const takeTurns = async () => {
+        for (const [index, { queryKey, queryFn }] of waiting) {
+          if (signal.aborted) return;
+          const fetch = enhanceQueryWithDecorators<TAnswer>(queryKey, queryFn, defaultApiOptions);
+          answers[index] = await cache
+            .fetchQuery({ queryKey, queryFn: fetch, staleTime })
+            .catch(() => undefined);
+        }
+      };
+      await Promise.all(Array.from({ length: QUERIES_AT_ONCE }, takeTurns));
+      return answers;
+    },
   });
+}

@@ -85,6 +85,21 @@ describe('the choice of an offer', () => {
     });
   });
 
+  test('of many contracts six are read at a time, and nobody waits for the last', async () => {
+    const many = Array.from({ length: 20 }, (_, index) => String(48600200100 + index));
+    const { request } = await open(
+      'LeadSelectOfferView',
+      { leadId: 'b' },
+      {
+        'GET /api/v1/sso/client': { accounts: [account('1', 'Postpaid', ...many)] },
+        // These are never answered.
+        ...Object.fromEntries(many.map((msisdn) => [contract(msisdn), new Promise(() => undefined)])),
+      },
+    );
+    screen.getByRole('button', { name: 'Nowa umowa' });
+    expect(request.mock.calls.filter(([url]) => url.endsWith('/contract-data'))).toHaveLength(6);
+  });
+
   test('a new contract is about no number; without ways of contact the form opens', async () => {
     const { getState } = await open(
       'LeadSelectOfferView',

@@ -1,5 +1,5 @@
 import { useAccounts, useChangeContext } from '@/core/accounts';
-import { AccountType, CONTRACTS_AT_ONCE, useContractDetailsQueries } from '@/core/api';
+import { AccountType, QUERIES_AT_ONCE, useContractDetailsQueries } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation, type RouteTarget } from '@/shell/navigation';
 
@@ -17,12 +17,11 @@ export function useLeadSelectOffer(leadId: string, skipSelectContact = false) {
   const context = useChangeContext();
   const contact = useLeadContact(leadId);
   const { authorizedMsisdns: prepaidMsisdns } = useAccounts(prepaid);
-  const contracts = useContractDetailsQueries(useAccounts(postpaid).authorizedMsisdns);
-  const renewableMsisdns = contracts.flatMap(({ data }) =>
-    data?.permanentContract || data?.isContractEnding ? [data.msisdn] : [],
+  const { authorizedMsisdns: postpaidMsisdns } = useAccounts(postpaid);
+  const { data: contracts = [], isLoading: isReading } = useContractDetailsQueries(postpaidMsisdns);
+  const renewableMsisdns = postpaidMsisdns.filter(
+    (_msisdn, index) => contracts[index]?.permanentContract || contracts[index]?.isContractEnding,
   );
-
-  const isReading = contracts.some(({ isLoading }) => isLoading);
 
   const destinationOf = (offer: Offer): RouteTarget => [
     contact.hasAnyContactType && !skipSelectContact ? 'LeadSelectContactView' : 'LeadFormView',
@@ -43,14 +42,14 @@ export function useLeadSelectOffer(leadId: string, skipSelectContact = false) {
   };
 
   return {
-    showRenewAgreement: !isReading && renewableMsisdns.length > 0,
+    showRenewAgreement: renewableMsisdns.length > 0,
     showChangeToPostpaid: prepaidMsisdns.length > 0,
     onRenewAgreement: () => openForOneOf(renewableMsisdns, 'RenewAgreement'),
     onChangeToPostpaid: () => openForOneOf(prepaidMsisdns, 'ChangeToPostpaid'),
     onNewAgreement: () => openForNone('NewAgreement'),
     onInstalments: () => openForNone('Instalments'),
     /** Of many contracts nobody waits for the last one to ask for something else. */
-    isLoading: contact.isLoading || (isReading && contracts.length <= CONTRACTS_AT_ONCE),
+    isLoading: contact.isLoading || (isReading && postpaidMsisdns.length <= QUERIES_AT_ONCE),
     isReadingContracts: isReading,
   };
 }
