@@ -5,8 +5,8 @@ import { createMiddleware } from 'hono/factory';
 import type { Range } from './books/history';
 import type { Session, World } from './records/world';
 import { refuse } from './refuse';
-import { runMonthlyTopUps } from './topUps';
-import { worldOf } from './worlds';
+import { runMonthlyTopUps } from './books/topUps';
+import { worldOf } from './world/worlds';
 
 export interface Env {
   Variables: { world: World; session: Session };

@@ -1,5 +1,5 @@
 import { sum } from '../books/entries';
-import { zloty } from '../payments';
+import { zloty } from '../books/payments';
 import type { Account } from '../records/account';
 import type { Invoice } from '../records/money';
 import { margin, pdfAnswer, rows } from './pdf';

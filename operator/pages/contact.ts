@@ -4,7 +4,7 @@ import { html } from 'hono/html';
 
 import { readForm, type Env } from '../context';
 import type { ContactMessage } from '../records/world';
-import { token } from '../sessions';
+import { token } from '../access/sessions';
 import { closeLink, page } from './layout';
 
 type Handler = (c: Context<Env>, writer: string) => Response | Promise<Response>;

@@ -3,8 +3,8 @@ import { csrf } from 'hono/csrf';
 import { html } from 'hono/html';
 
 import { readForm, type Env } from '../context';
-import { later } from '../orders';
-import { settle, total, zloty } from '../payments';
+import { later } from '../world/orders';
+import { settle, total, zloty } from '../books/payments';
 import type { CardProcess } from '../records/world';
 import { page } from './layout';
 

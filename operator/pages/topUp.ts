@@ -4,8 +4,8 @@ import { html } from 'hono/html';
 
 import { readForm, type Env } from '../context';
 import { apiNumber } from '../ownership';
-import { zloty } from '../payments';
-import { findPrepaid, topUp } from '../topUps';
+import { zloty } from '../books/payments';
+import { findPrepaid, topUp } from '../books/topUps';
 import { page } from './layout';
 
 const amounts = [10, 25, 50, 100];

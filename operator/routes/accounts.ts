@@ -2,10 +2,10 @@ import { Hono } from 'hono';
 
 import { billsOf, overdueOf } from '../books/bills';
 import { amountDue, balanceOf } from '../books/entries';
-import { requireCode } from '../codes';
+import { requireCode } from '../access/codes';
 import { empty, filled, readJson, signedIn, text, type Env } from '../context';
 import { packagesOf } from '../data/packages';
-import { later } from '../orders';
+import { later } from '../world/orders';
 import { assertChangeable, ownAccount } from '../ownership';
 
 /** One billing account of the customer. */

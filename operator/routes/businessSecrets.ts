@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 
-import { countWrong, forgetWrong, isLocked } from '../attempts';
+import { countWrong, forgetWrong, isLocked } from '../access/attempts';
 import { empty, filled, readJson, type Env } from '../context';
 import { secret } from '../data/builders';
 import type { Secret } from '../records/customer';
-import { decrypt } from '../loginKey';
+import { decrypt } from '../access/loginKey';
 import { apiNumber } from '../ownership';
 import { refuse } from '../refuse';
 import type { World } from '../records/world';

@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono';
 
 import { filled, pageUrl, readJson, signedIn, type Env } from '../context';
-import { later } from '../orders';
+import { later } from '../world/orders';
 import { changeableNumber, ownNumber } from '../ownership';
 import type { CardProcess } from '../records/world';
 import { refuse } from '../refuse';

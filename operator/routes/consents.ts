@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { empty, filled, readJson, records, signedIn, type Env } from '../context';
 import { consentsOf } from '../data/consents';
-import { later } from '../orders';
+import { later } from '../world/orders';
 import { assertChangeable, changeableNumber, openAccounts, ownAccount, ownNumber } from '../ownership';
 import type { ConsentState } from '../records/account';
 import type { World } from '../records/world';

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { onTheWayIn, pageUrl, readJson, signedIn, text, type Env } from '../context';
 import { refuse } from '../refuse';
-import { token } from '../sessions';
+import { token } from '../access/sessions';
 
 const channels = ['chat', 'contact_form', 'refund', 'inbox'];
 

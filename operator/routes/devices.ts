@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
 
-import { checkCode, requireCode, sendCode } from '../codes';
+import { checkCode, requireCode, sendCode } from '../access/codes';
 import { empty, filled, onTheWayIn, readJson, text, type Env } from '../context';
 import type { Customer, TrustedDevice } from '../records/customer';
 import { apiNumber } from '../ownership';
 import { refuse } from '../refuse';
-import { endSessionsOn } from '../sessions';
+import { endSessionsOn } from '../access/sessions';
 
 const subjectOf = ({ login }: Customer) => `device:${login}`;
 

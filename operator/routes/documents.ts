@@ -3,7 +3,7 @@ import { Hono, type Context } from 'hono';
 import { billsOf } from '../books/bills';
 import { isWithin, paymentsOf, refillsOf } from '../books/history';
 import { empty, filled, rangeOf, readJson, records, signedIn, text, type Env } from '../context';
-import { later } from '../orders';
+import { later } from '../world/orders';
 import { assertChangeable, assertFullAccess, openAccounts, ownAccount, ownNumber } from '../ownership';
 import { invoicePdf } from '../documents/invoice';
 import { refuse } from '../refuse';

@@ -3,13 +3,13 @@ import { randomBytes, randomInt } from 'node:crypto';
 import { Hono } from 'hono';
 
 import { balanceOf } from '../books/entries';
-import { requireCode } from '../codes';
+import { requireCode } from '../access/codes';
 import { empty, filled, offerUrl, pageUrl, readJson, records, signedIn, type Env } from '../context';
 import { restrictedPersonalId } from '../data/personalIds';
 import { eSimPdf } from '../documents/eSimCard';
-import { later } from '../orders';
+import { later } from '../world/orders';
 import { apiNumber, changeableNumber, openAccounts, ownNumber } from '../ownership';
-import { isExpired } from '../productChanges';
+import { isExpired } from '../books/productChanges';
 import type { ESim, Subscription } from '../records/account';
 import type { Place, World } from '../records/world';
 import { refuse } from '../refuse';

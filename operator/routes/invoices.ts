@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 
 import { empty, pageUrl, readJson, signedIn, text, type Env } from '../context';
-import { later } from '../orders';
+import { later } from '../world/orders';
 import { changeableNumber, ownAccount } from '../ownership';
 import { refuse } from '../refuse';
 

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 
 import { spentOn } from '../books/entries';
 import { empty, filled, readJson, signedIn, type Env } from '../context';
-import { later } from '../orders';
+import { later } from '../world/orders';
 import { changeableNumber, ownNumber } from '../ownership';
 import { refuse } from '../refuse';
 

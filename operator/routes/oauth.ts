@@ -3,10 +3,10 @@ import { createMiddleware } from 'hono/factory';
 
 import { empty, tokenOf, type Env } from '../context';
 import { automaticLogin } from '../data/customers';
-import { loginKey } from '../loginKey';
+import { loginKey } from '../access/loginKey';
 import { refuse } from '../refuse';
-import { grant, openSession, token } from '../sessions';
-import { signIn } from '../signIn';
+import { grant, openSession, token } from '../access/sessions';
+import { signIn } from '../access/signIn';
 
 const env: Record<string, string | undefined> = process.env;
 const id = env['EXPO_PUBLIC_CLIENT_ID'];

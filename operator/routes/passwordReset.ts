@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 
-import { forgetWrong } from '../attempts';
-import { checkCode, sendCode } from '../codes';
+import { forgetWrong } from '../access/attempts';
+import { checkCode, sendCode } from '../access/codes';
 import { empty, filled, readJson, type Env } from '../context';
 import { secret } from '../data/builders';
-import { decrypt } from '../loginKey';
-import { strengthOf } from '../passwords';
+import { decrypt } from '../access/loginKey';
+import { strengthOf } from '../access/passwords';
 import { refuse } from '../refuse';
-import { endSessions } from '../sessions';
+import { endSessions } from '../access/sessions';
 import type { World } from '../records/world';
 import { codeLink } from './registration';
 

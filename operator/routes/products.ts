@@ -4,9 +4,9 @@ import { filled, pageUrl, readJson, record, records, signedIn, type Env } from '
 import { packagesOf } from '../data/packages';
 import { furtherConsents, termsInPriceList } from '../data/productConsents';
 import { productsOf } from '../data/products';
-import { whenDone } from '../orders';
+import { whenDone } from '../world/orders';
 import { changeableNumber, openAccounts, ownNumber } from '../ownership';
-import { activate, deactivate } from '../productChanges';
+import { activate, deactivate } from '../books/productChanges';
 import type { Subscription } from '../records/account';
 import type { ProductConsent } from '../records/product';
 import { refuse } from '../refuse';

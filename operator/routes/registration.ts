@@ -1,13 +1,13 @@
 import { Hono, type Context } from 'hono';
 
-import { checkCode, sendCode } from '../codes';
+import { checkCode, sendCode } from '../access/codes';
 import { empty, filled, readJson, records, type Env } from '../context';
 import { person } from '../data/builders';
 import { consents } from '../data/documents';
-import { decrypt } from '../loginKey';
-import { strengthOf } from '../passwords';
+import { decrypt } from '../access/loginKey';
+import { strengthOf } from '../access/passwords';
 import { refuse } from '../refuse';
-import { activate, activationOf } from '../signIn';
+import { activate, activationOf } from '../access/signIn';
 import type { World } from '../records/world';
 import { statuteLinks } from './regulations';
 

@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
 
-import { requireCode } from '../codes';
+import { requireCode } from '../access/codes';
 import { empty, filled, readJson, signedIn, type Env } from '../context';
 import { fromNow } from '../data/dates';
 import { apiNumber, openAccounts } from '../ownership';

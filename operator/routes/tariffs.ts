@@ -2,9 +2,9 @@ import { Hono, type Context } from 'hono';
 
 import { empty, filled, pageUrl, readJson, signedIn, type Env } from '../context';
 import { tariffs as all, usualTariff } from '../data/tariffs';
-import { later } from '../orders';
+import { later } from '../world/orders';
 import { changeableNumber, ownNumber } from '../ownership';
-import { charge, isExpired, tellOfChange } from '../productChanges';
+import { charge, isExpired, tellOfChange } from '../books/productChanges';
 import { refuse } from '../refuse';
 
 const withTerms = (c: Context) =>

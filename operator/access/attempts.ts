@@ -1,4 +1,4 @@
-import type { World } from './records/world';
+import type { World } from '../records/world';
 
 const mostWrong = 4;
 const lockTime = 15 * 60_000;

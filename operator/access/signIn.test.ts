@@ -1,4 +1,4 @@
-import { clientOf, codeOf, now } from './test/client';
+import { clientOf, codeOf, now } from '../test/client';
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
 afterEach(() => jest.useRealTimers());

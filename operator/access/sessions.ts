@@ -1,7 +1,7 @@
 import { randomBytes } from 'node:crypto';
 
-import type { Customer } from './records/customer';
-import type { Session, World } from './records/world';
+import type { Customer } from '../records/customer';
+import type { Session, World } from '../records/world';
 
 const lifetime = 3600;
 export const token = () => randomBytes(32).toString('base64url');

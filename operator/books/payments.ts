@@ -1,7 +1,7 @@
-import { enter, sum } from './books/entries';
-import { later } from './orders';
-import { push } from './push';
-import type { Transaction, World } from './records/world';
+import { enter, sum } from './entries';
+import { later } from '../world/orders';
+import { push } from '../world/push';
+import type { Transaction, World } from '../records/world';
 
 export const zloty = (amount: number) => `${amount.toFixed(2).replace('.', ',')} zł`;
 

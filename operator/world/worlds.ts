@@ -1,7 +1,7 @@
-import { demoCustomers } from './data/customers';
-import { demoSharings } from './data/sharings';
-import { unclaimedAccounts } from './data/unclaimedAccounts';
-import type { World } from './records/world';
+import { demoCustomers } from '../data/customers';
+import { demoSharings } from '../data/sharings';
+import { unclaimedAccounts } from '../data/unclaimedAccounts';
+import type { World } from '../records/world';
 
 const usualPace = 3000;
 

@@ -1,4 +1,4 @@
-import type { Order, World } from './records/world';
+import type { Order, World } from '../records/world';
 
 function schedule(world: World, order: Order) {
   clearTimeout(order.timer);

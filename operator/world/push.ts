@@ -1,4 +1,4 @@
-import type { PushMessage, World } from './records/world';
+import type { PushMessage, World } from '../records/world';
 
 /** Sends a message to the app of a world, or keeps it until the app listens. */
 export function push({ pushListeners, undelivered }: World, message: PushMessage) {
