@@ -31,6 +31,9 @@ export function setInert(_element: RefObject<HostInstance | null>, _isInert: boo
 
 export const getFontScale = (): number => PixelRatio.getFontScale();
 
+/** The system scales each text by itself, as far as its `maxFontSizeMultiplier` allows. */
+export const scaleText = <Style>(style: Style, _cap: number): Style => style;
+
 /** A value that the system is asked for once and then reports by itself. */
 function watched(event: 'screenReaderChanged' | 'reduceMotionChanged', ask: () => Promise<boolean>) {
   let latest = false;

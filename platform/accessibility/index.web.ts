@@ -1,5 +1,5 @@
 import { useSyncExternalStore, type RefObject } from 'react';
-import type { HostInstance } from 'react-native';
+import { StyleSheet, type HostInstance, type TextStyle } from 'react-native';
 
 import { device, isSimulated, onDeviceChange } from '../simulatedDevice';
 import { say } from './liveRegion';
@@ -49,6 +49,15 @@ export function setInert(element: RefObject<HostInstance | null>, isInert: boole
 }
 
 export const getFontScale = (): number => device.fontScale;
+
+/** Does what a phone's system does with a text and its lines: the simulated device shows large type as a phone. */
+export function scaleText<Style>(style: Style, cap: number): Style {
+  const scale = Math.min(device.fontScale, cap);
+  if (scale === 1) return style;
+  const { fontSize = 14, lineHeight } = StyleSheet.flatten(style as TextStyle);
+  const scaled = { fontSize: fontSize * scale, lineHeight: lineHeight && lineHeight * scale };
+  return [style, scaled] as Style;
+}
 
 export const useScreenReader = (): ScreenReader => ({
   isScreenReaderEnabled: useSyncExternalStore(onDeviceChange, () => device.screenReader),

@@ -12,9 +12,9 @@ afterEach(() => {
 
 test.each<[TypographyProps, scale: number, size: number, cap: number, lineHeight: number]>([
   [{ variant: 'bodyMedium1' }, 1, 16, 1.5, 24],
-  [{ variant: 'bodyMedium1' }, 2, 24, 1.5, 24],
-  [{ variant: 'bodyMedium1' }, 0.85, 13.6, 1.5, 24],
-  [{ variant: 'introText2' }, 2, 31.2, 1.3, 32],
+  [{ variant: 'bodyMedium1' }, 2, 36, 1.5, 36],
+  [{ variant: 'bodyMedium1' }, 0.85, 11.56, 1.5, 20.4],
+  [{ variant: 'introText2' }, 2, 40.56, 1.3, 41.6],
   [{ variant: 'headline1', allowFontScaling: false }, 2, 36, 1, 48],
   [{ variant: 'bodyMedium1', fontSize: 10 }, 1, 10, 1.5, 24],
   [{}, 1, 14, 1.5, 24],

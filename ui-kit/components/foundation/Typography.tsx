@@ -11,7 +11,7 @@ import {
 import type { Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
-import { getFontScale } from '@/platform/accessibility';
+import { getFontScale, scaleText } from '@/platform/accessibility';
 
 import { useReTheme, type ColorName, type ReTheme, type TextVariant } from '../../theme';
 import { accessibilityProps } from './accessibilityProps';
@@ -56,11 +56,12 @@ export function Typography({ allowFontScaling = true, style: ownStyle, ...props 
     },
     theme,
   );
+  const multiplier = allowFontScaling ? cap : 1;
   return (
     <Text
       {...accessibilityProps(rest)}
-      maxFontSizeMultiplier={allowFontScaling ? cap : 1}
-      style={ownStyle ? [style, ownStyle] : style}
+      maxFontSizeMultiplier={multiplier}
+      style={scaleText(ownStyle ? [style, ownStyle] : style, multiplier)}
     />
   );
 }

@@ -16,7 +16,7 @@ export function SimpleTile({ icon, onPress, border = false, children, ...props }
     <Tile skipRadius={!border} {...props}>
       <Tile.Header onPress={onPress} leftIcon={icon} alignItems="center">
         <Row flex={1} alignItems="center">
-          <Column marginRight={16} justifyContent="center" flexShrink={1}>
+          <Column marginRight={16} justifyContent="center" flexShrink={1} minWidth={0}>
             {children}
           </Column>
         </Row>

@@ -7,6 +7,8 @@ import {
   type TextInputProps,
 } from 'react-native';
 
+import { scaleText } from '@/platform/accessibility';
+
 import { colorValues, useReTheme } from '../../../theme';
 import { getAutoComplete } from './autofill';
 import { fieldStyle } from './fieldStyle';
@@ -14,6 +16,9 @@ import { InputFocusHoverRing } from './InputFocusHoverRing';
 import type { FieldProps } from './InputProps';
 import { useFieldText } from './useFieldText';
 import { useFocusRing } from './useFocusRing';
+
+/** How far the system may scale what is typed. */
+const LARGEST = 1.5;
 
 /** A browser knows no end of editing; there, leaving the field is one, and tells the text. */
 const isEndOfEditing = (event?: BlurEvent): event is BlurEvent & TextInputEndEditingEvent =>
@@ -73,7 +78,8 @@ export function TextField({
         autoCorrect={false}
         autoComplete={getAutoComplete(field)}
         selection={isCaretFree ? undefined : selection}
-        style={[fieldStyle, { color, textAlign }, inputStyleProps]}
+        maxFontSizeMultiplier={LARGEST}
+        style={scaleText([fieldStyle, { color, textAlign }, inputStyleProps], LARGEST)}
         onChangeText={changeText}
         onSubmitEditing={(event) => {
           endEditing();
