@@ -3,9 +3,9 @@ import { getCookie } from 'hono/cookie';
 import { createMiddleware } from 'hono/factory';
 
 import type { Range } from './books/history';
+import { runMonthlyTopUps } from './books/topUps';
 import type { Session, World } from './records/world';
 import { refuse } from './refuse';
-import { runMonthlyTopUps } from './books/topUps';
 import { worldOf } from './world/worlds';
 
 export interface Env {

@@ -3,11 +3,11 @@ import { createMiddleware } from 'hono/factory';
 import { streamSSE } from 'hono/streaming';
 
 import { empty, readJson, text, type Env } from './context';
-import { setPace } from './world/orders';
-import { listen, push } from './world/push';
 import type { Answer } from './records/world';
 import { refuse } from './refuse';
 import { onlyFromHere } from './strangers';
+import { setPace } from './world/orders';
+import { listen, push } from './world/push';
 import { reset } from './world/worlds';
 
 const sameEndpoint = (a: Answer, b: Answer) => a.method === b.method && a.path === b.path;

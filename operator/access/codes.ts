@@ -2,9 +2,9 @@ import { randomInt } from 'node:crypto';
 
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-import { countWrong, forgetWrong, isLocked } from './attempts';
 import type { SentCode, World } from '../records/world';
 import { refuse } from '../refuse';
+import { countWrong, forgetWrong, isLocked } from './attempts';
 
 const lifetime = 15 * 60_000;
 const isOld = ({ sent }: SentCode) => Date.now() - Date.parse(sent) > lifetime;

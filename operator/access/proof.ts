@@ -1,9 +1,9 @@
-import { countWrong, forgetWrong, isLocked } from './attempts';
 import type { Account } from '../records/account';
 import type { Customer } from '../records/customer';
-import { decrypt } from './loginKey';
-import { refuse } from '../refuse';
 import type { World } from '../records/world';
+import { refuse } from '../refuse';
+import { countWrong, forgetWrong, isLocked } from './attempts';
+import { decrypt } from './loginKey';
 
 /** What a customer who wants to add an account may know about it. */
 export interface Knowledge {

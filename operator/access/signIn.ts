@@ -1,10 +1,10 @@
+import type { Customer, Secret } from '../records/customer';
+import type { World } from '../records/world';
+import { refuse } from '../refuse';
 import { countWrong, forgetWrong, isLocked } from './attempts';
 import { checkCode, hasCode, requireCode, sendCode } from './codes';
-import type { Customer, Secret } from '../records/customer';
 import { decrypt } from './loginKey';
 import { addAccount } from './proof';
-import { refuse } from '../refuse';
-import type { World } from '../records/world';
 
 /** Whoever reads the mail of an account's owner owns the account. */
 export function activate(world: World, customer: Customer) {

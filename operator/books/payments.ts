@@ -1,7 +1,7 @@
-import { enter, sum } from './entries';
+import type { Transaction, World } from '../records/world';
 import { later } from '../world/orders';
 import { push } from '../world/push';
-import type { Transaction, World } from '../records/world';
+import { enter, sum } from './entries';
 
 export const zloty = (amount: number) => `${amount.toFixed(2).replace('.', ',')} zł`;
 

@@ -1,11 +1,11 @@
-import { balanceOf, enter } from './entries';
 import { fromNow } from '../data/dates';
-import { later, whenDone } from '../world/orders';
-import { push } from '../world/push';
 import type { Subscription } from '../records/account';
 import type { Product } from '../records/product';
 import type { Place, World } from '../records/world';
 import { refuse } from '../refuse';
+import { later, whenDone } from '../world/orders';
+import { push } from '../world/push';
+import { balanceOf, enter } from './entries';
 
 export const isExpired = ({ expiryDate }: Subscription) =>
   expiryDate !== undefined && Date.parse(expiryDate) < Date.now();

@@ -1,8 +1,8 @@
-import { enter } from './entries';
 import { addMonths, fromNow } from '../data/dates';
-import { push } from '../world/push';
 import type { TopUpOrder } from '../records/account';
 import type { Place, World } from '../records/world';
+import { push } from '../world/push';
+import { enter } from './entries';
 
 /** A prepaid number, whoever owns it: anybody may top it up. */
 export function findPrepaid({ customers, unclaimed }: World, msisdn: string): Place | undefined {

@@ -2,8 +2,8 @@ import type { Account, AccountType, Agreement, Subscription } from '../records/a
 import type { Customer, Secret } from '../records/customer';
 import type { Entry } from '../records/money';
 import { fromNow } from './dates';
-import { usualPersonalId } from './personalIds';
 import { billed, startOfPeriod, toppedUp } from './pastEntries';
+import { usualPersonalId } from './personalIds';
 
 /** A number as a demo customer starts with it; one that is topped up has a balance. */
 type NewNumber = Subscription & { balance?: number };

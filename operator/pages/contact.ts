@@ -2,9 +2,9 @@ import { Hono, type Context } from 'hono';
 import { csrf } from 'hono/csrf';
 import { html } from 'hono/html';
 
+import { token } from '../access/sessions';
 import { readForm, type Env } from '../context';
 import type { ContactMessage } from '../records/world';
-import { token } from '../access/sessions';
 import { closeLink, page } from './layout';
 
 type Handler = (c: Context<Env>, writer: string) => Response | Promise<Response>;

@@ -2,10 +2,10 @@ import { Hono } from 'hono';
 import { csrf } from 'hono/csrf';
 import { html } from 'hono/html';
 
-import { readForm, type Env } from '../context';
-import { later } from '../world/orders';
 import { settle, total, zloty } from '../books/payments';
+import { readForm, type Env } from '../context';
 import type { CardProcess } from '../records/world';
+import { later } from '../world/orders';
 import { page } from './layout';
 
 /** Where the payment operator sends the customer back; the app watches for this address. */

@@ -2,10 +2,10 @@ import { Hono } from 'hono';
 import { csrf } from 'hono/csrf';
 import { html } from 'hono/html';
 
-import { readForm, type Env } from '../context';
-import { apiNumber } from '../ownership';
 import { zloty } from '../books/payments';
 import { findPrepaid, topUp } from '../books/topUps';
+import { readForm, type Env } from '../context';
+import { apiNumber } from '../ownership';
 import { page } from './layout';
 
 const amounts = [10, 25, 50, 100];

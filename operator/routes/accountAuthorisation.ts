@@ -1,9 +1,9 @@
 import { Hono, type Context } from 'hono';
 
 import { checkCode, sendCode } from '../access/codes';
+import { addAccount, assertKnown, findAccount, proofOf } from '../access/proof';
 import { empty, filled, onTheWayIn, readJson, text, type Env } from '../context';
 import type { Account } from '../records/account';
-import { addAccount, assertKnown, findAccount, proofOf } from '../access/proof';
 import { refuse } from '../refuse';
 import { masked } from './numberAuthorisation';
 

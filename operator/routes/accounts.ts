@@ -1,12 +1,12 @@
 import { Hono } from 'hono';
 
+import { requireCode } from '../access/codes';
 import { billsOf, overdueOf } from '../books/bills';
 import { amountDue, balanceOf } from '../books/entries';
-import { requireCode } from '../access/codes';
 import { empty, filled, readJson, signedIn, text, type Env } from '../context';
 import { packagesOf } from '../data/packages';
-import { later } from '../world/orders';
 import { assertChangeable, ownAccount } from '../ownership';
+import { later } from '../world/orders';
 
 /** One billing account of the customer. */
 export const accounts = new Hono<Env>()

@@ -1,13 +1,13 @@
 import { Hono } from 'hono';
 
 import { countWrong, forgetWrong, isLocked } from '../access/attempts';
+import { decrypt } from '../access/loginKey';
 import { empty, filled, readJson, type Env } from '../context';
 import { secret } from '../data/builders';
-import type { Secret } from '../records/customer';
-import { decrypt } from '../access/loginKey';
 import { apiNumber } from '../ownership';
-import { refuse } from '../refuse';
+import type { Secret } from '../records/customer';
 import type { World } from '../records/world';
+import { refuse } from '../refuse';
 
 const ePassword = /^(?=.*\d)(?=.*[A-Z])(?=.*[a-z])(?!(?:.*[!()=+:,.]){4})[\da-zA-Z!()=+:,.]{8,12}$/;
 const customerCode = /^\d{5}$/;

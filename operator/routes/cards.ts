@@ -1,10 +1,10 @@
 import { Hono, type Context } from 'hono';
 
 import { filled, pageUrl, readJson, signedIn, type Env } from '../context';
-import { later } from '../world/orders';
 import { changeableNumber, ownNumber } from '../ownership';
 import type { CardProcess } from '../records/world';
 import { refuse } from '../refuse';
+import { later } from '../world/orders';
 
 function start(c: Context<Env>, process: CardProcess) {
   const processId = crypto.randomUUID();

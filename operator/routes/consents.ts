@@ -2,11 +2,11 @@ import { Hono } from 'hono';
 
 import { empty, filled, readJson, records, signedIn, type Env } from '../context';
 import { consentsOf } from '../data/consents';
-import { later } from '../world/orders';
 import { assertChangeable, changeableNumber, openAccounts, ownAccount, ownNumber } from '../ownership';
 import type { ConsentState } from '../records/account';
 import type { World } from '../records/world';
 import { refuse } from '../refuse';
+import { later } from '../world/orders';
 
 interface Holder {
   consents?: Record<string, ConsentState>;

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 
+import { token } from '../access/sessions';
 import { onTheWayIn, pageUrl, readJson, signedIn, text, type Env } from '../context';
 import { refuse } from '../refuse';
-import { token } from '../access/sessions';
 
 const channels = ['chat', 'contact_form', 'refund', 'inbox'];
 

@@ -1,11 +1,11 @@
 import { Hono } from 'hono';
 
 import { checkCode, requireCode, sendCode } from '../access/codes';
-import { empty, filled, onTheWayIn, readJson, text, type Env } from '../context';
-import type { Customer, TrustedDevice } from '../records/customer';
-import { apiNumber } from '../ownership';
-import { refuse } from '../refuse';
 import { endSessionsOn } from '../access/sessions';
+import { empty, filled, onTheWayIn, readJson, text, type Env } from '../context';
+import { apiNumber } from '../ownership';
+import type { Customer, TrustedDevice } from '../records/customer';
+import { refuse } from '../refuse';
 
 const subjectOf = ({ login }: Customer) => `device:${login}`;
 

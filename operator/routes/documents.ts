@@ -3,10 +3,10 @@ import { Hono, type Context } from 'hono';
 import { billsOf } from '../books/bills';
 import { isWithin, paymentsOf, refillsOf } from '../books/history';
 import { empty, filled, rangeOf, readJson, records, signedIn, text, type Env } from '../context';
-import { later } from '../world/orders';
-import { assertChangeable, assertFullAccess, openAccounts, ownAccount, ownNumber } from '../ownership';
 import { invoicePdf } from '../documents/invoice';
+import { assertChangeable, assertFullAccess, openAccounts, ownAccount, ownNumber } from '../ownership';
 import { refuse } from '../refuse';
+import { later } from '../world/orders';
 
 const askedAccounts = (c: Context<Env>) => {
   const codes = c.req.query('billAccountCode')?.split(',');

@@ -2,17 +2,17 @@ import { randomBytes, randomInt } from 'node:crypto';
 
 import { Hono } from 'hono';
 
-import { balanceOf } from '../books/entries';
 import { requireCode } from '../access/codes';
+import { balanceOf } from '../books/entries';
+import { isExpired } from '../books/productChanges';
 import { empty, filled, offerUrl, pageUrl, readJson, records, signedIn, type Env } from '../context';
 import { restrictedPersonalId } from '../data/personalIds';
 import { eSimPdf } from '../documents/eSimCard';
-import { later } from '../world/orders';
 import { apiNumber, changeableNumber, openAccounts, ownNumber } from '../ownership';
-import { isExpired } from '../books/productChanges';
 import type { ESim, Subscription } from '../records/account';
 import type { Place, World } from '../records/world';
 import { refuse } from '../refuse';
+import { later } from '../world/orders';
 
 const cardNumberOf = ({ msisdn, eSim }: Subscription) =>
   eSim?.profile?.status === 'success' ? eSim.profile.cardNumber : `88${msisdn}`;

@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 
 import { empty, pageUrl, readJson, signedIn, text, type Env } from '../context';
-import { later } from '../world/orders';
 import { changeableNumber, ownAccount } from '../ownership';
 import { refuse } from '../refuse';
+import { later } from '../world/orders';
 
 /** On paper or by e-mail. */
 export const invoices = new Hono<Env>()

@@ -2,9 +2,9 @@ import { Hono } from 'hono';
 
 import { spentOn } from '../books/entries';
 import { empty, filled, readJson, signedIn, type Env } from '../context';
-import { later } from '../world/orders';
 import { changeableNumber, ownNumber } from '../ownership';
 import { refuse } from '../refuse';
+import { later } from '../world/orders';
 
 const premiumRates = [0, 30, 60, 100, 200];
 const highestStoreLimit = 150;

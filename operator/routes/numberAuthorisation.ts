@@ -1,10 +1,10 @@
 import { Hono, type Context } from 'hono';
 
 import { checkCode, sendCode } from '../access/codes';
-import { empty, filled, onTheWayIn, readJson, text, type Env } from '../context';
 import { decrypt } from '../access/loginKey';
-import { apiNumber } from '../ownership';
 import { addAccount, assertKnown, findAccount, proofOf, type Knowledge } from '../access/proof';
+import { empty, filled, onTheWayIn, readJson, text, type Env } from '../context';
+import { apiNumber } from '../ownership';
 import type { Subscription } from '../records/account';
 import { refuse } from '../refuse';
 

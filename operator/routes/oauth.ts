@@ -1,12 +1,12 @@
 import { Hono } from 'hono';
 import { createMiddleware } from 'hono/factory';
 
-import { empty, tokenOf, type Env } from '../context';
-import { automaticLogin } from '../data/customers';
 import { loginKey } from '../access/loginKey';
-import { refuse } from '../refuse';
 import { grant, openSession, token } from '../access/sessions';
 import { signIn } from '../access/signIn';
+import { empty, tokenOf, type Env } from '../context';
+import { automaticLogin } from '../data/customers';
+import { refuse } from '../refuse';
 
 const env: Record<string, string | undefined> = process.env;
 const id = env['EXPO_PUBLIC_CLIENT_ID'];

@@ -2,13 +2,13 @@ import { Hono } from 'hono';
 
 import { forgetWrong } from '../access/attempts';
 import { checkCode, sendCode } from '../access/codes';
-import { empty, filled, readJson, type Env } from '../context';
-import { secret } from '../data/builders';
 import { decrypt } from '../access/loginKey';
 import { strengthOf } from '../access/passwords';
-import { refuse } from '../refuse';
 import { endSessions } from '../access/sessions';
+import { empty, filled, readJson, type Env } from '../context';
+import { secret } from '../data/builders';
 import type { World } from '../records/world';
+import { refuse } from '../refuse';
 import { codeLink } from './registration';
 
 const find = ({ customers }: World, { email, context }: Record<string, unknown>) => {

@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 
 import { countWrong, forgetWrong, isLocked } from '../access/attempts';
+import { decrypt } from '../access/loginKey';
 import { empty, filled, readJson, signedIn, type Env } from '../context';
 import { fromNow } from '../data/dates';
-import { decrypt } from '../access/loginKey';
 import { refuse } from '../refuse';
 
 /** The pay-TV account that a customer may link to this one. */

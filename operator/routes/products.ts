@@ -1,15 +1,15 @@
 import { Hono, type Context } from 'hono';
 
+import { activate, deactivate } from '../books/productChanges';
 import { filled, pageUrl, readJson, record, records, signedIn, type Env } from '../context';
 import { packagesOf } from '../data/packages';
 import { furtherConsents, termsInPriceList } from '../data/productConsents';
 import { productsOf } from '../data/products';
-import { whenDone } from '../world/orders';
 import { changeableNumber, openAccounts, ownNumber } from '../ownership';
-import { activate, deactivate } from '../books/productChanges';
 import type { Subscription } from '../records/account';
 import type { ProductConsent } from '../records/product';
 import { refuse } from '../refuse';
+import { whenDone } from '../world/orders';
 
 const find = (subscription: Subscription, id: unknown) =>
   productsOf(subscription).find(({ productId }) => productId === id) ?? refuse(404, 'product_not_found');

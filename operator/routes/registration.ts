@@ -1,14 +1,14 @@
 import { Hono, type Context } from 'hono';
 
 import { checkCode, sendCode } from '../access/codes';
+import { decrypt } from '../access/loginKey';
+import { strengthOf } from '../access/passwords';
+import { activate, activationOf } from '../access/signIn';
 import { empty, filled, readJson, records, type Env } from '../context';
 import { person } from '../data/builders';
 import { consents } from '../data/documents';
-import { decrypt } from '../access/loginKey';
-import { strengthOf } from '../access/passwords';
-import { refuse } from '../refuse';
-import { activate, activationOf } from '../access/signIn';
 import type { World } from '../records/world';
+import { refuse } from '../refuse';
 import { statuteLinks } from './regulations';
 
 const loginOf = (email: unknown) => filled(email).toLowerCase();

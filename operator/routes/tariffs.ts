@@ -1,11 +1,11 @@
 import { Hono, type Context } from 'hono';
 
+import { charge, isExpired, tellOfChange } from '../books/productChanges';
 import { empty, filled, pageUrl, readJson, signedIn, type Env } from '../context';
 import { tariffs as all, usualTariff } from '../data/tariffs';
-import { later } from '../world/orders';
 import { changeableNumber, ownNumber } from '../ownership';
-import { charge, isExpired, tellOfChange } from '../books/productChanges';
 import { refuse } from '../refuse';
+import { later } from '../world/orders';
 
 const withTerms = (c: Context) =>
   all.map((tariff) => ({

@@ -1,12 +1,12 @@
 import { Hono } from 'hono';
 
 import { requireCode } from '../access/codes';
+import { findPrepaid, topUpFrom } from '../books/topUps';
 import { empty, filled, readJson, signedIn, type Env } from '../context';
 import { addDays, addMonths } from '../data/dates';
 import { apiNumber, changeableNumber, ownNumber } from '../ownership';
 import type { TopUpOrder } from '../records/account';
 import { refuse } from '../refuse';
-import { findPrepaid, topUpFrom } from '../books/topUps';
 
 const amounts = [10, 20, 30, 50];
 
