@@ -67,7 +67,7 @@ for (const colorScheme of ['light', 'dark'] as const) {
       }
       await check(page, page.getByText('Gotowe!'));
       await button(page, 'Dalej').click();
-      await check(page, heading(page, 'Powiadomienia'));
+      await check(page, heading(page, /^Powiadomienia/));
     });
 
     test('to look back on what was paid and used', async ({ page }) => {
