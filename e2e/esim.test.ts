@@ -43,3 +43,40 @@ test('a card becomes an eSIM for another device, and then for this one', async (
   await press(page, 'Nie pobieraj i wyjdź');
   await expect(page.getByRole('tab', { name: 'Start' })).toHaveAttribute('aria-selected', 'true');
 });
+
+test('who has ordered a new card is led to it, however long it takes', async ({ page, operator }) => {
+  test.slow();
+  await page.request.post('/operator/reset');
+  await signIn(page);
+  await openExchange(page);
+  await page.getByRole('radio', { name: /600 100 102/ }).click();
+  await press(page, 'Dalej');
+  await title(page, 'Wymień kartę na eSIM');
+  await press(page, 'Dalej');
+  await proveExchange(page, 'Inne urządzenie');
+
+  const back = () => page.evaluate(() => window.simulatedDevice!.pressBack!());
+  const asksBeforeClosing = () =>
+    page.evaluate(() => !window.dispatchEvent(new Event('beforeunload', { cancelable: true })));
+  await operator.pace(600_000);
+  await press(page, 'Dalej');
+  await title(page, 'Trwa generowanie karty eSIM');
+  await back();
+  for (let answers = 0; answers < 7; answers++) {
+    await page.clock.fastForward(3000);
+    await page.waitForTimeout(300);
+  }
+  await title(page, /^Przepraszamy, pojawił się problem/);
+  await operator.pace(0);
+  await press(page, 'Spróbuj ponownie');
+
+  await title(page, /^Ostatni krok/);
+  expect(await asksBeforeClosing()).toBe(true);
+  await back();
+  await title(page, 'Na pewno nie chcesz pobrać pliku PDF?');
+  await page.getByRole('button', { name: 'Pobierz', exact: true }).click();
+  await page.getByRole('button', { name: 'Pobierz ponownie' }).waitFor();
+  expect(await asksBeforeClosing()).toBe(false);
+  await back();
+  await expect(page.getByRole('tab', { name: 'Start' })).toHaveAttribute('aria-selected', 'true');
+});

@@ -1,0 +1,16 @@
+import * as backButton from '@/platform/backButton';
+import { whenFree } from '@/shell/navigation';
+
+import { endExchange, holdExchange } from './exchangeHold';
+
+test('from the wait to the delivery nothing lets go', () => {
+  const guards = jest.spyOn(backButton, 'guardPage');
+  const link = jest.fn();
+  holdExchange();
+  whenFree(link);
+  holdExchange();
+  expect(guards).toHaveBeenCalledTimes(2);
+  expect(link).not.toHaveBeenCalled();
+  endExchange();
+  expect(link).toHaveBeenCalledTimes(1);
+});
