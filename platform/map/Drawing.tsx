@@ -108,7 +108,11 @@ export function Drawing(props: DrawingProps) {
           role="button"
           aria-label={title}
           onPress={onPress}
-          style={{ position: 'absolute', left: x, top: y, transform: 'translate(-50%, -50%)' }}
+          // Moved from the corner: where it stands near the edge, its name would wrap.
+          style={{
+            position: 'absolute',
+            transform: `translate(${x.toFixed(1)}px, ${y.toFixed(1)}px) translate(-50%, -50%)`,
+          }}
         >
           {picture}
         </Pressable>

@@ -93,11 +93,12 @@ test('the camera keeps its target above what may be covered, and magnifies aroun
   expect(seen().latitudeDelta).toBeCloseTo(0.087890625);
 
   const pin = screen.getByRole('button', { name: 'Marszałkowska' });
-  expect(StyleSheet.flatten(pin.props.style).top).toBeCloseTo(100);
+  const place = () => StyleSheet.flatten(pin.props.style).transform;
+  expect(place()).toMatch(/^translate\(180.0px, 100.0px\)/);
   fireEvent.press(screen.getByRole('button', { name: 'Oddal' }));
   expect(seen().latitude).toBe(target.latitude);
   expect(seen().latitudeDelta).toBeCloseTo(2 * 0.087890625);
-  expect(StyleSheet.flatten(pin.props.style).top).toBeCloseTo(100);
+  expect(place()).toMatch(/^translate\(180.0px, 100.0px\)/);
 });
 
 test('of two labels in one place the first is drawn', () => {
