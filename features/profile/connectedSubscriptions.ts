@@ -20,7 +20,7 @@ export interface ConnectedSubscription {
   mode: string;
   /** "pending" until the recipient has answered the invitation, then "active". */
   status: string;
-  privilege: string;
+  privilege?: string;
   /** "30d", or no limit. */
   period?: string;
   endDate?: string;

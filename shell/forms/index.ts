@@ -3,6 +3,7 @@ export { ConsentsSection } from './ConsentsSection';
 export { ContactsList } from './ContactsList';
 export { EmailConfirmationSection } from './EmailConfirmationSection';
 export { InvalidNote } from './InvalidNote';
+export { OutcomeIcon } from './OutcomeIcon';
 export { PhoneField } from './PhoneField';
 export { RegulationsSections } from './RegulationsSections';
 export { ResendButton } from './ResendButton';

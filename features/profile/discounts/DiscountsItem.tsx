@@ -40,8 +40,8 @@ export function DiscountsItem({
             <Typography variant="bodyMedium2">{name ?? number}</Typography>
             {name ? <Typography variant="bodySmall1">{number}</Typography> : null}
           </Column>
-          {discounts.map(({ type, status }) => (
-            <DiscountIcon key={type} isReceived={status === true} />
+          {discounts.map(({ status }, position) => (
+            <DiscountIcon key={position} isReceived={status === true} />
           ))}
         </Row>
       </Tile.Header>

@@ -43,9 +43,9 @@ export function DiscountsListView() {
           {t('DiscountsAvailable')}
         </Typography>
       ) : null}
-      {available.map((discount) => (
+      {available.map((discount, position) => (
         <DiscountTile
-          key={discount.type}
+          key={position}
           discount={discount}
           onPress={discount.type === 'Marketing' ? openConsents : openInvoice}
         />
@@ -53,8 +53,8 @@ export function DiscountsListView() {
       <Typography variant="bodyMedium2" accessibilityRole="header" marginTop={32}>
         {t('DiscountsReceived')}
       </Typography>
-      {received.map((discount) => (
-        <DiscountTile key={discount.type} discount={discount} />
+      {received.map((discount, position) => (
+        <DiscountTile key={position} discount={discount} />
       ))}
       <Tile marginTop={8}>
         <Tile.Header alignItems="center">

@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
-import { ResultScreen } from '@/shell/forms';
-import { ErrorIcon, SuccessIcon } from '@/ui-kit';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 
 import { useGreenInvoiceActor } from './useGreenInvoiceActor';
 
@@ -11,7 +10,6 @@ export function GreenInvoiceResultView() {
   const [{ context }, send] = useGreenInvoiceActor();
   const { isSuccess, process, isForDiscount } = context;
   const outcome = isSuccess ? 'Success' : 'Error';
-  const Icon = isSuccess ? SuccessIcon : ErrorIcon;
 
   const close = () => {
     if (isSuccess && isForDiscount)
@@ -22,7 +20,7 @@ export function GreenInvoiceResultView() {
   };
   return (
     <ResultScreen
-      icon={<Icon accessibilityLabel={t(`accessible:${outcome}Icon`)} />}
+      icon={<OutcomeIcon isDone={isSuccess} />}
       title={t(`Title.${outcome}.${process}`)}
       button={t(`Button.${outcome}`)}
       onPress={close}

@@ -1,7 +1,7 @@
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
-import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
+import { Typography } from '@/ui-kit';
 
 import { isOwnShared } from '../connectedSubscriptions';
 import { useManageNumbersDataActor } from './useManageNumbersDataActor';
@@ -23,11 +23,10 @@ export function ManageResultView() {
     matches('ManageSharedNumberCancelResult.Error');
   const outcome = hasFailed ? 'Error' : 'Success';
   const consequence = hasFailed ? 'Error' : isOwn ? 'Removed.Shared.Success' : `${change}.Success`;
-  const Icon = hasFailed ? ErrorIcon : SuccessIcon;
 
   return (
     <ResultScreen
-      icon={<Icon accessibilityLabel={t(`accessible:${outcome}Icon`)} />}
+      icon={<OutcomeIcon isDone={!hasFailed} />}
       title={t(`Title.${change}.${outcome}`)}
       button={t(`Title.${outcome}.Button`)}
       onPress={() => send('Next')}

@@ -26,7 +26,9 @@ export function PrivilegeComponent({ privilege, period, endDate }: ConnectedSubs
   const end = endDate ? t('EndData', { time: formatDayFullMonth(endDate) }) : '';
   return (
     <Column gap={24} marginTop={32}>
-      <Block label={t('Preview')}>{t(privilege === 'read' ? 'PreviewOnly' : 'Modifications')}</Block>
+      {privilege ? (
+        <Block label={t('Preview')}>{t(privilege === 'read' ? 'PreviewOnly' : 'Modifications')}</Block>
+      ) : null}
       <Block label={t('SharingTime')}>{period === '30d' ? t('Days') + end : t('Unlimited')}</Block>
     </Column>
   );

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
-import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
+import { Typography } from '@/ui-kit';
 
 import { usePersonalDataActor } from './usePersonalDataActor';
 
@@ -9,10 +9,9 @@ export function AddressEmailResultView() {
   const { t } = useTranslation('AddressEmailResultView');
   const [{ matches }, send] = usePersonalDataActor();
   const isDone = !matches('AddressEmailResultView.Error');
-  const Icon = isDone ? SuccessIcon : ErrorIcon;
   return (
     <ResultScreen
-      icon={<Icon accessibilityLabel={t(isDone ? 'accessible:SuccessIcon' : 'accessible:ErrorIcon')} />}
+      icon={<OutcomeIcon isDone={isDone} />}
       title={t(isDone ? 'Success.Title' : 'Error.Title')}
       button={t(isDone ? 'Success.Button' : 'Error.Button')}
       onPress={() => send('Exit')}

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
-import { ErrorIcon, SuccessIcon } from '@/ui-kit';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 
 import { usePersonalDataActor } from './usePersonalDataActor';
 
@@ -9,10 +8,9 @@ export function CorrespondenceAddressEditStatusView() {
   const { t } = useTranslation('CorrespondenceAddressEditStatusView');
   const [{ matches }, send] = usePersonalDataActor();
   const isDone = !matches('CorrespondenceAddressEditStatusView.Error');
-  const Icon = isDone ? SuccessIcon : ErrorIcon;
   return (
     <ResultScreen
-      icon={<Icon accessibilityLabel={t(isDone ? 'accessible:SuccessIcon' : 'accessible:ErrorIcon')} />}
+      icon={<OutcomeIcon isDone={isDone} />}
       title={t(isDone ? 'Success.Title' : 'Error.Title')}
       button={t(isDone ? 'Success.Button' : 'Error.Button')}
       onPress={() => send('Exit')}

@@ -1,7 +1,7 @@
 import { formatMsisdn } from '@/core/format';
 import { Trans, useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
-import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
+import { Typography } from '@/ui-kit';
 
 import { useSharingDataActor } from './useSharingDataActor';
 
@@ -22,7 +22,7 @@ export function ShareResultView() {
     const reason = reasons[errorCode ?? ''];
     return (
       <ResultScreen
-        icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+        icon={<OutcomeIcon isDone={false} />}
         title={t(`Error.${reason ?? 'Default'}.Title`)}
         button={t(reason ? 'Button.Error' : 'Button.Success')}
         onPress={() => send('TryAgain')}
@@ -35,7 +35,7 @@ export function ShareResultView() {
   }
   return (
     <ResultScreen
-      icon={<SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />}
+      icon={<OutcomeIcon isDone />}
       title={t('Title')}
       button={t('Button.Success')}
       onPress={() => send('Next')}

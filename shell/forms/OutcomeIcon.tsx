@@ -1,0 +1,12 @@
+import { useTranslation } from '@/core/i18n';
+import { ErrorIcon, SuccessIcon } from '@/ui-kit';
+
+/** Whether something was done, as a sign and in words. */
+export function OutcomeIcon({ isDone }: { isDone: boolean }) {
+  const { t } = useTranslation('accessible');
+  return isDone ? (
+    <SuccessIcon accessibilityLabel={t('SuccessIcon')} />
+  ) : (
+    <ErrorIcon accessibilityLabel={t('ErrorIcon')} />
+  );
+}
