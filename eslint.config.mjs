@@ -9,7 +9,7 @@ const floors = ['platform', 'core', 'ui-kit', 'shell', 'features', 'root'];
 const features = readdirSync(new URL('features', import.meta.url));
 
 // Their changes still go out in ways of their own.
-const notYetMoved = ['care', 'profile'];
+const notYetMoved = ['care'];
 
 const sendWithSubmission =
   'A change goes out with useSubmission, which sends it once and keeps its outcome to its own screen.';
