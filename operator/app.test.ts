@@ -160,6 +160,24 @@ test('a product costs its price once, and nothing when the balance is too low', 
   expect(body.subscriptions[0].balance.amount).toBe(0.2);
 });
 
+test('the chart of a week has the last seven calendar days of the customer', async () => {
+  const { ask, token } = clientOf('week');
+  const session = await token('anna@example.com', 'haslo-anny');
+  // Midnight, a week ago, as the app has it.
+  const start = new Date(new Date().setUTCHours(0, 0, 0, 0) - 7 * 86_400_000);
+  const range = `startDate=${start.toISOString()}&endDate=${new Date(Date.now() - 60_000).toISOString()}`;
+  const path = `/api/v1/subscription/600100101/packages/data/usages?${range}&periods=7`;
+  const usages = (await ask(path, { token: session })).body.usages as {
+    startDate: string;
+    endDate: string;
+  }[];
+  const days = Array.from({ length: 7 }, (_, i) =>
+    new Date(start.getTime() + (i + 1) * 86_400_000).toISOString().slice(0, 10),
+  );
+  expect(usages.map(({ startDate }) => startDate.slice(0, 10))).toEqual(days);
+  expect(usages.map(({ endDate }) => endDate.slice(0, 10))).toEqual(days);
+});
+
 test('a shared number appears with whoever accepts it, and goes when it is taken back', async () => {
   const { ask, token } = clientOf('sharing');
   const [anna, ewa] = [

@@ -102,7 +102,10 @@ const newcomers = (): Customer[] => [
     { hasAcceptedStatutes: false, about: ['statutes to accept'] },
   ),
   person('bez-numeru@example.com', 'haslo-numer', 'Moniko', [], {
-    about: ['numbers to add with the PESEL 90010112349: 600 900 101 with a code, 600 900 110 without'],
+    about: [
+      'numbers to add with the PESEL 90010112349: 600 900 101 with a code, 600 900 110 without',
+      'a card to register: number 600 900 106, card 8848600900106',
+    ],
   }),
   person(
     'telewizja@example.com',
