@@ -144,6 +144,29 @@ const visits: Visit[] = [
     feature: 'dashboard',
     screens: async (page, odd) => {
       await odd(() => press(page, /600 100 101/));
+      await odd(() => press(page, 'Płatności'));
+      await page.getByRole('button', { name: 'Wstecz' }).last().click();
+      await press(page, /600 100 103/);
+      await odd(() => press(page, 'Płatności'));
+    },
+  },
+  {
+    feature: 'history',
+    screens: async (page, odd) => {
+      await press(page, /600 100 103/);
+      await press(page, 'Płatności');
+      await odd(() => press(page, 'Historia płatności'));
+      await odd(() => press(page, 'Wykorzystanie'));
+      await odd(() => press(page, /^Połączenia/));
+    },
+  },
+  {
+    feature: 'refills',
+    screens: async (page, odd) => {
+      await press(page, /600 100 103/);
+      await press(page, 'Płatności');
+      await press(page, 'Historia płatności');
+      await odd(() => press(page, 'Historia doładowań'));
     },
   },
   {
