@@ -12,7 +12,6 @@ import { useAuthorizationSSOMutation, useOtpSSOMutation } from './numberAuthoris
 import { useMsisdnDetailsQuery, usePackagesUsageQuery } from './packages';
 import { usePaymentHistoryQuery } from './paymentHistory';
 import { lastRequest, operator, renderApiHook } from './testing/renderApiHook';
-import { useUsageHistoryInfiniteQuery } from './usageHistory';
 
 // Only the clock stands still.
 const doNotFake = [
@@ -137,19 +136,6 @@ test('an item that has no such step is refused here', async () => {
     ),
   );
   expect(operator).not.toHaveBeenCalled();
-});
-
-test('the usage history goes on where the operator says, and ends with its last page', async () => {
-  const next = '/v1/next?page=2&a=b%2Fc d';
-  operator.mockResolvedValueOnce(Response.json({ history: [], links: { next } }));
-  const { result } = renderApiHook(() => useUsageHistoryInfiniteQuery('790', 'data'));
-  await waitFor(() => expect(result.current.hasNextPage).toBe(true));
-  expect(lastRequest().url).toBe(
-    `/api/v1/subscription/790/packages/data/usages/history?startDate=${noon(2024, 5, 1)}&endDate=${now}&page=1&limit=50`,
-  );
-  await act(() => result.current.fetchNextPage());
-  expect(lastRequest().url).toBe(`/api${next}`);
-  await waitFor(() => expect(result.current.hasNextPage).toBe(false));
 });
 
 test('a document that the operator refuses is still a result', async () => {

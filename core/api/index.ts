@@ -33,4 +33,3 @@ export * from './payments';
 export * from './regulations';
 export * from './token';
 export * from './trustedDevices';
-export * from './usageHistory';

@@ -1,3 +1,2 @@
-export { mainGroup, MainCommonView } from './MainGroup';
-export { msisdnDetailsGroup, type SelectContextViewParams } from './MsisdnDetailsGroup';
-export { MsisdnDetailsTab } from './MsisdnDetailsTab';
+export { dashboardScreens } from './dashboardScreens';
+export { MainCommonView } from './home/MainGroup';

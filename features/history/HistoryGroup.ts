@@ -14,21 +14,23 @@ declare module '@/shell/navigation/routes' {
 
 /** What was paid for the selected number or agreement, what was used, and what is left over. */
 export const historyGroup = [
-  screen('PaymentHistoryView', () => import('./screens/PaymentHistoryView'), {
+  screen('PaymentHistoryView', () => import('./payments/PaymentHistoryView'), {
     titleKey: 'ViewTitles:PaymentHistoryView',
   }),
-  screen('SelectDateView', () => import('./screens/SelectDateView'), {
+  screen('SelectDateView', () => import('./usage/SelectDateView'), {
     titleKey: 'ViewTitles:SelectDateView',
   }),
-  screen('UsageHistoryDetailsView', () => import('./screens/UsageHistoryDetailsView'), {
+  screen('UsageHistoryDetailsView', () => import('./usage/UsageHistoryDetailsView'), {
     titleKey: 'ViewTitles:UsageHistoryDetailsView',
   }),
-  screen('UsageHistorySummaryPostpaidView', () => import('./screens/UsageHistorySummaryPostpaidView'), {
+  screen('UsageHistorySummaryPostpaidView', () => import('./usage/UsageHistorySummaryPostpaidView'), {
     titleKey: 'ViewTitles:UsageHistoryDetailsView',
   }),
-  screen('RefillsHistoryView', () => import('./screens/RefillsHistoryView'), {
+  screen('RefillsHistoryView', () => import('./refills/RefillsHistoryView'), {
     titleKey: 'ViewTitles:RefillsHistory',
   }),
-  screen('PrepaidFeeInformationView', () => import('./screens/PrepaidFeeInformationView')),
-  screen('FreeFundsView', () => import('./screens/FreeFundsView'), { titleKey: 'ViewTitles:FreeFundsView' }),
+  screen('PrepaidFeeInformationView', () => import('./payments/PrepaidFeeInformationView')),
+  screen('FreeFundsView', () => import('./free-funds/FreeFundsView'), {
+    titleKey: 'ViewTitles:FreeFundsView',
+  }),
 ];

@@ -1,2 +1,2 @@
-export { historyGroup } from './HistoryGroup';
+export { historyGroup as historyScreens } from './HistoryGroup';
 export { useUsageHistoryNavigation } from './usage/useUsageHistoryNavigation';

@@ -4,9 +4,9 @@ import { RegulationsAcceptanceState } from '@/core/api';
 import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { authorisationScreens } from '@/features/authorisation';
 import { careScreens } from '@/features/care';
-import { mainGroup, msisdnDetailsGroup } from '@/features/dashboard';
+import { dashboardScreens } from '@/features/dashboard';
 import { esimGroup, simRegistrationGroup } from '@/features/esim';
-import { historyGroup } from '@/features/history';
+import { historyScreens } from '@/features/history';
 import { paymentsScreens } from '@/features/payments';
 import { leadGroup, limitScreens, productsGroup, tariffScreens } from '@/features/products';
 import { useProfileScreens } from '@/features/profile';
@@ -49,10 +49,9 @@ const home = (hasRegulations: boolean) =>
   });
 
 const screens = [
-  ...mainGroup,
+  ...dashboardScreens,
   ...careScreens,
-  ...msisdnDetailsGroup,
-  ...historyGroup,
+  ...historyScreens,
   ...paymentsScreens,
   ...esimGroup,
   ...simRegistrationGroup,

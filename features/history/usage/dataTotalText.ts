@@ -1,4 +1,4 @@
-import type { UsageHistoryEntry } from '@/core/api';
+import type { UsageHistoryEntry } from './api';
 
 const units = ['B', 'KB', 'MB', 'GB', 'TB'];
 

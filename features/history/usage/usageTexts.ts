@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 
-import type { AccumulatedUsages, UsageHistoryEntry, UsageHistoryPage } from '@/core/api';
 import { capitalize, formatCurrency, formatDayFullMonth } from '@/core/format';
 import { t } from '@/core/i18n';
 import type { UsageConnectionType, UsageHistoryDaysRange } from '@/core/store';
 
 import { groupByDate } from '../groupByDate';
+import type { AccumulatedUsages, UsageHistoryEntry, UsageHistoryPage } from './api';
 
 const startOf = (days: UsageHistoryDaysRange) => dayjs().subtract(Number(days), 'day');
 

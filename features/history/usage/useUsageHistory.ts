@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
-import { useUsageHistoryInfiniteQuery } from '@/core/api';
 import { selectUsageHistoryConnectionType, selectUsageHistoryDays, useAppSelector } from '@/core/store';
 
 import { useAccessCheck } from './useAccessCheck';
 import { filterUsage, isInRange } from './usageTexts';
+import { useUsageHistoryInfiniteQuery } from './api';
 
 /** Each single use of the chosen kind and range. The operator sends a month in pages, whatever the range. */
 export function useUsageHistory(onlyPaid = false) {

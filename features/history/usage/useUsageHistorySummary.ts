@@ -1,5 +1,5 @@
 import { useChangeContext } from '@/core/accounts';
-import { AccountType, readApiError, useUsageHistorySummaryQuery } from '@/core/api';
+import { AccountType, readApiError } from '@/core/api';
 import {
   selectUsageHistoryDays,
   setUsageHistoryConnectionType,
@@ -12,6 +12,7 @@ import {
 import { useAppNavigation } from '@/shell/navigation';
 
 import { formatSummaryPayments, formatSummaryUsage } from './usageTexts';
+import { useUsageHistorySummaryQuery } from './api';
 
 const toppedUp = [AccountType.PREPAID, AccountType.MIX];
 

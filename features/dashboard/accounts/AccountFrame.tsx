@@ -1,0 +1,36 @@
+import { Fragment, type ReactElement, type ReactNode } from 'react';
+
+import { Separator, Tile } from '@/ui-kit';
+
+import type { AccountPart } from './getDashboardRows';
+
+interface AccountFrameProps {
+  part: AccountPart;
+  /** What the account holds; lines stand between them. */
+  entries: ReactElement[];
+  /** What draws its own line, if it has anything to show. */
+  children?: ReactNode;
+}
+
+/** The frame of an account. It stays open where another part of the same account follows. */
+export function AccountFrame({ part: { start, end }, entries, children }: AccountFrameProps) {
+  const isFirst = start === 0;
+  const isLast = end === undefined;
+  return (
+    <Tile.Group
+      skipSeparator
+      borderRadius={isFirst && isLast ? 4 : 0}
+      borderTopWidth={isFirst ? 2 : 0}
+      borderBottomWidth={isLast ? 2 : 0}
+      marginBottom={isLast ? 16 : 0}
+    >
+      {entries.map((entry, position) => (
+        <Fragment key={entry.key}>
+          {start + position > 0 && <Separator />}
+          {entry}
+        </Fragment>
+      ))}
+      {children}
+    </Tile.Group>
+  );
+}

@@ -1,0 +1,56 @@
+import { AccountType, type ClientAccount } from '@/core/api';
+
+import type { AccountPart } from './getDashboardRows';
+import type { TileActions } from './useTileActions';
+import { AccountFrame } from './AccountFrame';
+import { InstallmentTile } from './InstallmentTile';
+import { NumberSkeleton } from './NumberSkeleton';
+import { ServiceTileSubscription } from './ServiceTileSubscription';
+import { ServiceTileToPay } from './ServiceTileToPay';
+import { useBillingAccountDetails } from './useBillingAccountDetails';
+
+interface AccountServiceTileProps {
+  account: ClientAccount;
+  part: AccountPart;
+  actions: TileActions;
+}
+
+/** An account that the customer may use: its numbers with what is left on each, and what is to be paid. */
+export function AccountServiceTile({ account, part, actions }: AccountServiceTileProps) {
+  const { isLoading, subscriptions } = useBillingAccountDetails(account);
+  const { billAccountCode, type, agreements } = account;
+  const isLast = part.end === undefined;
+
+  const numbers = isLoading
+    ? account.subscriptions
+        .slice(part.start, part.end)
+        .map(({ msisdn }) => <NumberSkeleton key={msisdn} msisdn={msisdn} />)
+    : subscriptions
+        .slice(part.start, part.end)
+        .map((subscription) => (
+          <ServiceTileSubscription
+            key={subscription.msisdn}
+            subscription={subscription}
+            type={type}
+            contactName={actions.getContactName(subscription.msisdn)}
+            onOpen={() => actions.openNumber(subscription.msisdn)}
+            onTopUp={() => actions.topUp(subscription.msisdn)}
+          />
+        ));
+  const installments = agreements.map(({ id }) => (
+    <InstallmentTile
+      key={id}
+      agreementId={id}
+      billAccountCode={billAccountCode}
+      onOpen={() => actions.openAgreement(id)}
+    />
+  ));
+
+  return (
+    <AccountFrame part={part} entries={isLast ? [...numbers, ...installments] : numbers}>
+      {isLast && type === AccountType.POSTPAID && (
+        <ServiceTileToPay billAccountCode={billAccountCode} onPress={() => actions.openPayments(account)} />
+      )}
+    </AccountFrame>
+  );
+}

@@ -1,0 +1,75 @@
+import { useGetClientBalance } from '@/core/api';
+import { useEventPublisher } from '@/core/events';
+import { formatCurrency, formatPositiveNumber } from '@/core/format';
+import { useTranslation } from '@/core/i18n';
+import { tileVariant, useBalancePayment } from '@/features/payments';
+import { useAppNavigation } from '@/shell/navigation';
+import { Column, PrimaryButton, SkeletonRoundedRect, Tile, useReTheme } from '@/ui-kit';
+
+import { SectionHeading } from '../home/SectionHeading';
+import { getOwedState } from './getOwedState';
+
+/** What the customer owes on all bills together, with the way to pay it. */
+export function CurrentAccountBalancePostpaid() {
+  const { t } = useTranslation('CurrentAccountBalance');
+  const { data, isLoading } = useGetClientBalance();
+  const state = data && getOwedState(data);
+  if (!state && !isLoading) return null;
+  return (
+    <Column marginBottom={24}>
+      <SectionHeading accessibilityRole="header">{t('AccountState')}</SectionHeading>
+      {state ? (
+        <Balance state={state} amount={data.amount} overdueAmount={data.overdueAmount} />
+      ) : (
+        <SkeletonRoundedRect height={84} />
+      )}
+    </Column>
+  );
+}
+
+interface BalanceProps {
+  state: NonNullable<ReturnType<typeof getOwedState>>;
+  amount?: number;
+  overdueAmount?: number;
+}
+
+function Balance({ state, amount = 0, overdueAmount = 0 }: BalanceProps) {
+  const { t } = useTranslation('PostpaidPaymentView');
+  const navigation = useAppNavigation();
+  const { publishEventBasic } = useEventPublisher();
+  const { Typography: colors } = useReTheme().components;
+  const overdue = formatCurrency(formatPositiveNumber(overdueAmount));
+  const isOwed = amount > 0;
+
+  const openPayments = () => {
+    publishEventBasic('dashboard_balance_view');
+    navigation.navigate('PaymentsMainView', { selectAllPostpaidBills: true, subView: true });
+  };
+  return (
+    <>
+      <Tile>
+        <Tile.Header alignItems="center" onPress={isOwed ? openPayments : undefined}>
+          <Column flex={1} gap={4}>
+            {tileVariant(t, state, formatCurrency(Math.max(0, amount)), colors, overdue)[state]}
+          </Column>
+        </Tile.Header>
+      </Tile>
+      {isOwed && <PayButton />}
+    </>
+  );
+}
+
+function PayButton() {
+  const { t } = useTranslation('CurrentAccountBalance');
+  const { publishEventBasic } = useEventPublisher();
+  const { payBalance, isStarting } = useBalancePayment();
+  const pay = () => {
+    publishEventBasic('dashboard_payment_view');
+    void payBalance();
+  };
+  return (
+    <PrimaryButton marginTop={16} isLoading={isStarting} onPress={pay}>
+      {t('ButtonPay')}
+    </PrimaryButton>
+  );
+}

@@ -1,0 +1,20 @@
+import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
+
+declare module '@/shell/navigation/routes' {
+  interface AppRoutes {
+    AutomaticLoginInfoView: undefined;
+    MainCommonView: undefined;
+  }
+}
+
+const loadMainView = () => import('./MainCommonView').then((m) => m.MainCommonView);
+
+/** The home screen as the first area of the signed-in app. */
+export const MainCommonView = lateScreen(loadMainView);
+
+const options = { headerShown: false };
+
+export const mainGroup = [
+  loadedScreen('MainCommonView', lateScreen(loadMainView), options),
+  screen('AutomaticLoginInfoView', () => import('./AutomaticLoginInfoView'), options),
+];

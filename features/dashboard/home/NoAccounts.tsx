@@ -1,0 +1,30 @@
+import { useAccounts } from '@/core/accounts';
+import { useTranslation } from '@/core/i18n';
+import { Column, LoadProblem, PrimaryButton, Typography } from '@/ui-kit';
+
+import { useStartAuthorization } from '../accounts/useStartAuthorization';
+import { AccountFrame } from '../accounts/AccountFrame';
+import { NumberSkeleton } from '../accounts/NumberSkeleton';
+
+/** Stands in the place of the customer's numbers while there are none to show, and says why. */
+export function NoAccounts() {
+  const { t } = useTranslation('PaymentsMainView');
+  const { data, isLoading, forceReload } = useAccounts();
+  const startAuthorization = useStartAuthorization();
+
+  if (isLoading) {
+    return (
+      <>
+        <AccountFrame part={{ start: 0 }} entries={[<NumberSkeleton key="first" />]} />
+        <AccountFrame part={{ start: 0 }} entries={[<NumberSkeleton key="second" />]} />
+      </>
+    );
+  }
+  if (!data) return <LoadProblem onRetry={forceReload} />;
+  return (
+    <Column gap={16} marginTop={8}>
+      <Typography variant="bodyMedium1">{t('Postpaid.UnAuthorize.Title')}</Typography>
+      <PrimaryButton onPress={() => startAuthorization()}>{t('common:ConnectToTheAccount')}</PrimaryButton>
+    </Column>
+  );
+}

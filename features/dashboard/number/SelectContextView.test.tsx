@@ -1,0 +1,52 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+
+import { setUserContext } from '@/core/store';
+import { settle } from '@/test/openGroup';
+
+import { account, openDashboard } from '../openDashboard';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const accounts = [
+  account('1', { agreements: [{ id: 'RAT/1' }] }),
+  account('2', { type: 'Prepaid' }),
+  account('3', { isAuthorized: false }),
+];
+
+test.each([
+  [undefined, ['600 100 101', '600 100 102', 'RAT/1']],
+  [{ filter: 'Prepaid' }, ['600 100 102', 'RAT/1']],
+  [{ filter: 'Prepaid', msisdns: ['48600100101'], onlyMsisdns: true }, ['600 100 101']],
+  [{ msisdns: [], onlyMsisdns: true }, []],
+])('%j offers %j', async (params, offered) => {
+  await openDashboard('SelectContextView', { accounts, params });
+  expect(screen.queryAllByRole('radio')).toHaveLength(offered.length);
+  offered.forEach((name) => screen.getByRole('radio', { name }));
+});
+
+test('the next screen opens for the choice', async () => {
+  const { getState, opened } = await openDashboard('SelectContextView', {
+    accounts,
+    params: { destinationScreen: ['OtherProductsView'] },
+    actions: [setUserContext({ msisdn: '48600100101', billAccountCode: '1' })],
+  });
+  fireEvent.press(screen.getByRole('radio', { name: 'RAT/1' }));
+  expect(getState().user.context.agreementId).toBeUndefined();
+  fireEvent.press(screen.getByRole('button', { name: 'Gotowe' }));
+  await settle();
+  expect(opened).toHaveBeenCalledWith('OtherProductsView', undefined);
+  expect(getState().user.context).toMatchObject({ agreementId: 'RAT/1', msisdn: undefined });
+});
+
+test('a selected number that is not offered is no choice', async () => {
+  await openDashboard('SelectContextView', {
+    accounts,
+    params: { filter: 'Prepaid' },
+    actions: [setUserContext({ msisdn: '48600100101', billAccountCode: '1' })],
+  });
+  expect(screen.getByRole('button', { name: 'Gotowe' })).toBeDisabled();
+});

@@ -1,0 +1,61 @@
+import dayjs from 'dayjs';
+
+import {
+  api,
+  apiAddress,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  loggingFetch,
+  useApiInfiniteQuery,
+  useApiQuery,
+} from '@/core/api';
+
+export interface UsageHistoryEntry {
+  date?: string;
+  usage?: number | string;
+  unit?: string;
+  amount?: number;
+  description?: string;
+}
+
+export interface UsageHistoryPage {
+  history?: UsageHistoryEntry[];
+  /** `next` is the rest of the next page's address after "/api"; the last page has none. */
+  links?: { next?: string };
+}
+
+const lastDays = (days: number) => ({
+  startDate: dayjs().subtract(days, 'day').toDate(),
+  endDate: new Date(),
+});
+
+/** Every call, message or connection of the last 30 days, in pages. */
+export const useUsageHistoryInfiniteQuery = (msisdn: string, connectionType: string) =>
+  useApiInfiniteQuery<UsageHistoryPage>(
+    [`usage-${msisdn}-${connectionType}-details`],
+    async (context, _variables, headers) => {
+      const next = context?.pageParam as string | undefined;
+      const address = next
+        ? apiAddress(`/api${next}`)
+        : api`/api/v1/subscription/${msisdn}/packages/${connectionType}/usages/history?${{ ...lastDays(30), page: 1, limit: 50 }}`;
+      return loggingFetch(address, { headers });
+    },
+    {
+      getNextPageParam: (page) => page.links?.next,
+      enabled: msisdn !== '',
+      staleTime: DEFAULT_API_STALE_TIME,
+    },
+  );
+
+export interface AccumulatedUsages {
+  /** `connectionType` is "data", "sms_mms" or "voice". */
+  usages?: { connectionType?: string; usage?: number | string; unit?: string; amount?: number }[];
+}
+
+/** Sums of the last days. */
+export const useUsageHistorySummaryQuery = (msisdn: string, days: string) =>
+  useApiQuery<AccumulatedUsages>(
+    [`usage-${msisdn}-${days}-summary`],
+    getFrom(() => api`/api/v1/subscription/${msisdn}/packages/accumulated-usages?${lastDays(Number(days))}`),
+    { enabled: msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
+  );
