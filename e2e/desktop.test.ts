@@ -27,3 +27,12 @@ test('on a computer: through the menu at the side, into a number and back, and o
   await page.clock.fastForward(4_000);
   await expect(page.getByLabel('Adres e-mail')).toBeVisible();
 });
+
+test('a window that gets narrow has the tabs of a phone, and stays in its area', async ({ page }) => {
+  await signIn(page);
+  await page.getByRole('navigation').getByRole('tab', { name: 'Płatności' }).click();
+  await page.setViewportSize({ width: 320, height: 640 });
+  await expect(page.getByRole('navigation')).toBeHidden();
+  await expect(page.getByRole('tab', { name: /Płatności/ })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('heading', { name: 'Płatności' })).toBeInViewport();
+});

@@ -7,6 +7,17 @@ import type { WebPageProps } from './types';
 
 const LOOK = 250;
 
+/** All that a page of its own may do, but for one thing: it cannot put itself in the place of the app. */
+const SANDBOX = [
+  'allow-scripts',
+  'allow-same-origin',
+  'allow-forms',
+  'allow-modals',
+  'allow-downloads',
+  'allow-popups',
+  'allow-popups-to-escape-sandbox',
+].join(' ');
+
 /** The page's address and its window's inside are known for pages of the app's own origin alone. */
 function addressOf(frame: HTMLIFrameElement | null) {
   try {
@@ -79,6 +90,7 @@ export function WebPage({
       src={pageUrl(url)}
       title={title}
       allow="payment"
+      sandbox={SANDBOX}
       onLoad={finish}
       style={{ border: 0, flex: 1, width: '100%', minHeight: 0 }}
     />

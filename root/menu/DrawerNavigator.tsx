@@ -1,4 +1,5 @@
 import { createDrawerNavigator, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/core/i18n';
@@ -6,12 +7,12 @@ import { ScreenNet, type Routes } from '@/shell/navigation';
 import {
   Box,
   colorValues,
+  drawerWidth,
   LogoHorizontalIcon,
   Row,
   TouchableOpacity,
   Typography,
   useReTheme,
-  WIDTH_DRAWER,
 } from '@/ui-kit';
 
 import { areas } from './areas';
@@ -29,17 +30,26 @@ function Menu({ state, navigation }: DrawerContentComponentProps) {
       </Box>
       <Box accessibilityRole="tablist">
         {areas.map(({ name, label, Icon }, index) => {
-          const color = state.index === index ? bar.active : bar.inactive;
+          const isActive = state.index === index;
+          const color = isActive ? bar.active : bar.inactive;
           return (
             <TouchableOpacity
               key={name}
               accessibilityRole="tab"
-              accessibilityState={{ selected: state.index === index }}
+              accessibilityState={{ selected: isActive }}
               onPress={() => navigation.navigate(name)}
             >
-              <Row height={48} alignItems="center" paddingHorizontal={16} gap={8}>
+              <Row
+                minHeight={48}
+                alignItems="center"
+                paddingLeft={12}
+                paddingRight={16}
+                gap={8}
+                borderLeftWidth={4}
+                borderColor={isActive ? bar.active : 'transparent'}
+              >
                 <Icon size={24} fill={color} />
-                <Typography variant="bodySmall1" color={color}>
+                <Typography variant={isActive ? 'bodySmall2' : 'bodySmall1'} color={color} flexShrink={1}>
                   {t(label)}
                 </Typography>
               </Row>
@@ -54,6 +64,7 @@ function Menu({ state, navigation }: DrawerContentComponentProps) {
 /** The areas in a menu that always stands at the side. */
 export function DrawerNavigator() {
   const { background } = useReTheme().components.BottomTabs.bar;
+  const { width } = useWindowDimensions();
   return (
     <Drawer.Navigator
       drawerContent={Menu}
@@ -62,7 +73,7 @@ export function DrawerNavigator() {
         drawerType: 'permanent',
         swipeEnabled: false,
         drawerStyle: {
-          width: WIDTH_DRAWER,
+          width: drawerWidth(width),
           backgroundColor: colorValues[background],
           borderColor: colorValues[background],
         },

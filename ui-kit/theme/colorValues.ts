@@ -40,6 +40,7 @@ const derived = {
   greenOne80: hexToRgbA(stored.greenOne, 0.2),
   greenOne30: hexToRgbA(stored.greenOne, 0.2),
   black26: hexToRgbA(stored.backgroundBlack, 0.26),
+  black50: hexToRgbA(stored.backgroundBlack, 0.5),
 } as const;
 
 export type ColorAlphaName = keyof typeof derived;

@@ -150,6 +150,7 @@ const table = {
   },
   Table: { border: line },
   Tile: { border: line, error: alarm, separator: line, Group: { border: line, separator: line } },
+  SystemAlert: { overlay: ['black50', 'black50'], background: paper, border: line },
   Toast: {
     background: paper,
     border: ['darkBlue', 'white50'],

@@ -8,7 +8,7 @@ export {
 export { DefaultServiceIconWithState } from './avatar/DefaultServiceIconWithState';
 export type { BannerItem, BannerRotatorProps } from './banner/BannerItem';
 export { BannerRotator } from './banner/BannerRotator';
-export { bannerSizes, WIDTH_DRAWER } from './banner/bannerSizes';
+export { bannerSizes, drawerWidth } from './banner/bannerSizes';
 export { useDeviceDimensionsInfo } from './banner/useDeviceDimensionsInfo';
 export { MultiInput, type MultiInputProps } from './code/MultiInput';
 export { PinPad, type PinPadProps } from './code/PinPad';

@@ -9,7 +9,7 @@ import { Typography } from './Typography';
 
 /** Draws the system's alerts where the system itself has none. It stands once, at the root. */
 export function SystemAlertHost() {
-  const { Avatar, LinkButton } = useReTheme().components;
+  const { SystemAlert, LinkButton } = useReTheme().components;
   const alert = useSystemAlert();
   if (!alert) return null;
 
@@ -24,13 +24,15 @@ export function SystemAlertHost() {
       aria-label={title || message}
       onRequestClose={() => dismissing && press(dismissing)}
     >
-      <Center flex={1} padding={24} backgroundColor={Avatar.modal.overlay}>
+      <Center flex={1} padding={24} backgroundColor={SystemAlert.overlay}>
         <Box
           width="100%"
           maxWidth={400}
           maxHeight="100%"
           borderRadius={16}
-          backgroundColor={Avatar.modal.content}
+          borderWidth={1}
+          borderColor={SystemAlert.border}
+          backgroundColor={SystemAlert.background}
         >
           <ScrollView contentContainerStyle={{ padding: 24, paddingBottom: 8, gap: 12 }}>
             {title !== '' && (

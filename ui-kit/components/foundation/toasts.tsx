@@ -11,10 +11,12 @@ import { Typography } from './Typography';
 import type { NoInternetToastProps, NotificationToastProps, TarvikToastProps } from './toastTypes';
 
 const MARGIN = 64;
+/** No wider than a screen's content. */
+const WIDEST = 720;
 
 const widthLess = (margins: number) => {
   const { width } = Dimensions.get('window');
-  return (width > MARGIN ? width : MARGIN + 1) - margins;
+  return Math.min((width > MARGIN ? width : MARGIN + 1) - margins, WIDEST);
 };
 
 // The hosts keep a toast's drawing after they have moved it away.

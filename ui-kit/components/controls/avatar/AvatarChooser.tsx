@@ -43,6 +43,7 @@ export function AvatarChooser({
         <Column
           minHeight="32%"
           width="100%"
+          maxWidth={720}
           borderRadius={10}
           padding={15}
           backgroundColor={modal.content}

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { Dimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 import { Center, latePart, SkeletonRow } from '../../foundation';
 import type { BannerRotatorProps } from './BannerItem';
@@ -20,7 +20,8 @@ const BannerCarousel = latePart(
 /** Banners that follow each other. The carousel comes with the first of them; its place is kept meanwhile. */
 export const BannerRotator = memo(function BannerRotator(props: BannerRotatorProps) {
   const { isPhone } = useDeviceDimensionsInfo();
-  const sizes = bannerSizes(Dimensions.get('window').width, isPhone);
+  const { width } = useWindowDimensions();
+  const sizes = bannerSizes(width, isPhone);
   if (props.banners.length === 0) return null;
   return <BannerCarousel {...props} {...sizes} isPhone={isPhone} />;
 });

@@ -1,11 +1,11 @@
 import { bannerAnimation } from './bannerAnimation';
 import { slideSeconds } from './BannerItem';
-import { bannerSizes, WIDTH_DRAWER } from './bannerSizes';
+import { bannerSizes } from './bannerSizes';
 
 test.each([
   ['a phone', 400, true, { available: 400, slideWidth: 340, height: 180 }],
   ['no room at all', 0, true, { available: 1, slideWidth: 0.85, height: 180 }],
-  ['a tablet', WIDTH_DRAWER + 750, false, { available: 750, slideWidth: 525, height: 350 }],
+  ['a tablet', 1000, false, { available: 750, slideWidth: 525, height: 350 }],
 ])('banners on %s', (_name, width, isPhone, sizes) => {
   expect(bannerSizes(width, isPhone)).toEqual(sizes);
 });

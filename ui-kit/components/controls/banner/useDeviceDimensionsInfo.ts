@@ -1,10 +1,13 @@
 import { useEffect, useState } from 'react';
-import { Dimensions } from 'react-native';
+import { Dimensions, useWindowDimensions } from 'react-native';
 
 import { deviceKind, getDeviceKind } from '@/platform/deviceInfo';
 
 const isPortrait = () => Dimensions.get('screen').height >= Dimensions.get('screen').width;
 const isLandscape = () => Dimensions.get('screen').width >= Dimensions.get('screen').height;
+
+/** A window with less room, on whatever device, has the layout of a phone. */
+const NARROW = 600;
 
 /** Phone or tablet, upright or across. A device that does not tell counts as a phone. */
 export function useDeviceDimensionsInfo() {
@@ -15,5 +18,6 @@ export function useDeviceDimensionsInfo() {
       () => setKind('phone'),
     );
   }, []);
-  return { isPortrait, isLandscape, isPhone: kind === 'phone', isTablet: kind === 'tablet' };
+  const isPhone = useWindowDimensions().width < NARROW || kind === 'phone';
+  return { isPortrait, isLandscape, isPhone, isTablet: kind === 'tablet' && !isPhone };
 }
