@@ -8,9 +8,6 @@ import { configs as ts } from 'typescript-eslint';
 const floors = ['platform', 'core', 'ui-kit', 'shell', 'features', 'root'];
 const features = readdirSync(new URL('features', import.meta.url));
 
-// Their changes still go out in ways of their own.
-const notYetMoved = ['care'];
-
 const sendWithSubmission =
   'A change goes out with useSubmission, which sends it once and keeps its outcome to its own screen.';
 
@@ -93,7 +90,7 @@ export default defineConfig([
   },
   {
     files: ['{features,root}/**/*.{ts,tsx}'],
-    ignores: ['**/*.test.*', ...notYetMoved.map((name) => `features/${name}/**`)],
+    ignores: ['**/*.test.*'],
     rules: {
       'no-restricted-syntax': [
         'error',

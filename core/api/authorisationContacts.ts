@@ -3,7 +3,6 @@ import { formatApiMsisdn } from '@/core/format';
 import { accountAddress, agreementAddress } from './authorisationAddresses';
 import { api } from './client/address';
 import { getFrom, sendTo } from './client/requests';
-import type { ApiMutationOptions } from './client/types';
 import { useApiMutation } from './client/useApiMutation';
 import type { OtpContactType, SsoVerification } from './numberAuthorisation';
 
@@ -31,9 +30,7 @@ function additionalVerificationAddress({ value, type }: SsoContactDataType) {
 }
 
 /** Sends the one-time code for an agreement or a bill account to the contact that the customer has picked. */
-export const useInstallmentsAdditionalVerificationMutation = (
-  options?: ApiMutationOptions<ContactChoice, SsoVerification>,
-) =>
+export const useInstallmentsAdditionalVerificationMutation = () =>
   useApiMutation<ContactChoice, SsoVerification>(
     ['additional-verification'],
     sendTo(
@@ -45,7 +42,6 @@ export const useInstallmentsAdditionalVerificationMutation = (
         ...(type === 'installmentId' && { installmentId: value }),
       }),
     ),
-    options,
   );
 
 /** Contacts as the customer may see them. Both empty: there are none. */

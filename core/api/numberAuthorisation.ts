@@ -2,7 +2,6 @@ import { formatApiMsisdn } from '@/core/format';
 
 import { api } from './client/address';
 import { sendTo } from './client/requests';
-import type { ApiMutationOptions } from './client/types';
 import { useApiMutation } from './client/useApiMutation';
 import { accountsKeys } from './clientStartupData';
 
@@ -23,14 +22,10 @@ export interface SsoVerification {
   status?: 'success' | 'otp' | 'one_time_otp' | 'additional_verification';
 }
 
-export const useAuthorizationSSOMutation = (
-  number: string,
-  options?: ApiMutationOptions<SsoVerificationRequest, SsoVerification>,
-) =>
+export const useAuthorizationSSOMutation = (number: string) =>
   useApiMutation<SsoVerificationRequest, SsoVerification>(
     [`authorization-sso/${number}`],
     sendTo('POST', () => api`/api/v2/sso/account/subscription/${formatApiMsisdn(number)}/verification`),
-    options,
   );
 
 export interface SsoConfirmation {
@@ -41,7 +36,7 @@ export interface SsoConfirmation {
 }
 
 /** Confirms the number with the one-time code. */
-export const useOtpSSOMutation = (options?: ApiMutationOptions<SsoConfirmation>) =>
+export const useOtpSSOMutation = () =>
   useApiMutation<SsoConfirmation>(
     ['verify-otp'],
     sendTo(
@@ -49,7 +44,7 @@ export const useOtpSSOMutation = (options?: ApiMutationOptions<SsoConfirmation>)
       ({ msisdn }) => api`/api/v2/sso/account/subscription/${formatApiMsisdn(msisdn)}`,
       ({ otp, personalId, password = '' }) => ({ otp, personalId, password }),
     ),
-    { makesStale: accountsKeys, ...options },
+    { makesStale: accountsKeys },
   );
 
 export interface SsoAdditionalVerification extends SsoVerificationRequest {
@@ -58,9 +53,7 @@ export interface SsoAdditionalVerification extends SsoVerificationRequest {
 }
 
 /** Sends the one-time code to the contact that the customer has picked. */
-export const useSSOAdditionalVerificationMutation = (
-  options?: ApiMutationOptions<SsoAdditionalVerification, SsoVerification>,
-) =>
+export const useSSOAdditionalVerificationMutation = () =>
   useApiMutation<SsoAdditionalVerification, SsoVerification>(
     ['verify-otp'],
     sendTo(
@@ -74,7 +67,6 @@ export const useSSOAdditionalVerificationMutation = (
         contactType,
       }),
     ),
-    options,
   );
 
 interface NewCustomerCode {
@@ -83,7 +75,7 @@ interface NewCustomerCode {
   msisdn: string;
 }
 
-export const useSSOResetZK5Mutation = (options?: ApiMutationOptions<NewCustomerCode>) =>
+export const useSSOResetZK5Mutation = () =>
   useApiMutation<NewCustomerCode>(
     ['reset-zk5'],
     sendTo(
@@ -91,5 +83,4 @@ export const useSSOResetZK5Mutation = (options?: ApiMutationOptions<NewCustomerC
       () => api`/api/v1/sso/account/password`,
       ({ password, msisdn }) => ({ password, msisdn: formatApiMsisdn(msisdn) }),
     ),
-    options,
   );

@@ -1,7 +1,7 @@
 import { api, apiAddress } from './client/address';
 import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom, sendTo } from './client/requests';
-import type { ApiMutationOptions, ApiRequestOptions } from './client/types';
+import type { ApiRequestOptions } from './client/types';
 import { useApiMutation } from './client/useApiMutation';
 import { useApiQuery } from './client/useApiQuery';
 
@@ -35,13 +35,10 @@ export interface PaymentTransaction {
   transactionId?: string;
 }
 
-export const usePaymentTransactionMutation = (
-  options?: ApiMutationOptions<PaymentTransactionRequest, PaymentTransaction>,
-) =>
+export const usePaymentTransactionMutation = () =>
   useApiMutation<PaymentTransactionRequest, PaymentTransaction>(
     ['payment/transaction'],
     sendTo('POST', () => api`/api/v1/payment/transaction`),
-    options,
   );
 
 /** The fee of an amount is the fixed part and amount × percentage. */

@@ -49,7 +49,7 @@ test.each<[string, AuthRequest, string, string]>([
   ],
 ])('signs in with %s', async (_name, request, loginType, form) => {
   const { result } = renderApiHook(() => useAuthMutation());
-  await act(() => result.current.mutateAsync(request));
+  await act(() => result.current.run(request));
 
   const { url, method, headers, body } = lastRequest();
   expect([method, url, body]).toEqual(['POST', `${settings.apiUrl}/oauth/v1/token`, form]);
@@ -62,7 +62,7 @@ test.each<[string, AuthRequest, string, string]>([
 
 test('refreshes a token', async () => {
   const { result } = renderApiHook(() => useRefreshTokenMutation());
-  await act(() => result.current.mutateAsync({ refresh_token: 'r' }));
+  await act(() => result.current.run({ refresh_token: 'r' }));
   expect(lastRequest().body).toBe(
     'grant_type=refresh_token&refresh_token=r&device_id=device&audience=api.zorvo.example',
   );
@@ -72,6 +72,6 @@ test('refreshes a token', async () => {
 test('signs out with the token', async () => {
   operator.mockResolvedValue(new Response(null, { status: 204 }));
   const { result } = renderApiHook(() => useLogoutMutation());
-  await act(() => result.current.mutateAsync({ access_token: 'ENDED' }));
+  await act(() => result.current.run({ access_token: 'ENDED' }));
   expect(lastRequest()).toMatchObject({ method: 'DELETE', headers: { Authorization: 'Bearer ENDED' } });
 });

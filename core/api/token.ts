@@ -4,7 +4,7 @@ import { type CompanyContext, selectDeviceId, type TokenData, useAppSelector } f
 import { settings } from '../settings';
 import { api } from './client/address';
 import { loggingFetch } from './client/loggingFetch';
-import type { ApiHeaders, ApiMutationOptions } from './client/types';
+import type { ApiHeaders } from './client/types';
 import { useApiMutation } from './client/useApiMutation';
 
 interface AuthRequestCommons {
@@ -71,12 +71,12 @@ function authenticate(request: AuthRequest, deviceId: string, headers: ApiHeader
 }
 
 /** Signs a customer in. The caller stores the token. */
-export function useAuthMutation(options?: ApiMutationOptions<AuthRequest, TokenData>) {
+export function useAuthMutation() {
   const deviceId = useAppSelector(selectDeviceId);
   return useApiMutation<AuthRequest, TokenData>(
     ['auth'],
     (_context, request, headers) => authenticate(request, deviceId, headers),
-    { ensureAuthenticated: false, ...options },
+    { ensureAuthenticated: false },
   );
 }
 

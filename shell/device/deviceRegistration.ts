@@ -1,5 +1,5 @@
-import { api, type ApiMutationOptions, sendTo, useApiMutation } from '@/core/api';
-import type { DeviceInfo } from '@/core/store';
+import { api, sendTo, TRY_REPEAT_ADD_DEVICE, useApiSend } from '@/core/api';
+import { selectDeviceId, selectLoggedIn, store, type DeviceInfo } from '@/core/store';
 import { brand, isPhysicalDevice, model, osBuildId, osName, osVersion } from '@/platform/deviceInfo';
 
 /** This device, as the operator keeps it. */
@@ -23,16 +23,14 @@ export const describeDevice = (firebaseId: string, type: DeviceInfo['type']): De
 });
 
 /** The description is asked for anew at each attempt: a token may have come since the last. */
-export const useModifyDeviceMutation = (
-  deviceId: string,
-  options?: ApiMutationOptions<() => DeviceRegistration>,
-) =>
-  useApiMutation<() => DeviceRegistration>(
+export const useModifyDeviceMutation = () =>
+  useApiSend<() => DeviceRegistration>(
     ['modify-device'],
     sendTo(
       'PUT',
-      () => api`/api/v1/device/${deviceId}`,
+      () => api`/api/v1/device/${selectDeviceId(store.getState())}`,
       (describe) => describe(),
     ),
-    options,
+    // Without a session there is nobody to register the device for: the next sign-in begins anew.
+    (failures) => failures < TRY_REPEAT_ADD_DEVICE && selectLoggedIn(store.getState()),
   );

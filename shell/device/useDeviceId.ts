@@ -1,12 +1,10 @@
 import { useEffect } from 'react';
 
-import { TRY_REPEAT_ADD_DEVICE } from '@/core/api';
 import {
   saveDeviceId,
   selectDeviceId,
   selectLoggedIn,
   setDeviceIdSaved,
-  store,
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
@@ -22,10 +20,7 @@ export function useDeviceId() {
   const deviceId = useAppSelector(selectDeviceId);
   const loggedIn = useAppSelector(selectLoggedIn);
   const { known, registered } = usePushToken();
-  const { mutateAsync } = useModifyDeviceMutation(deviceId, {
-    // Without a session there is nobody to register the device for: the next sign-in begins anew.
-    retry: (failures) => failures < TRY_REPEAT_ADD_DEVICE && selectLoggedIn(store.getState()),
-  });
+  const send = useModifyDeviceMutation();
 
   useEffect(() => {
     if (deviceId) return;
@@ -37,8 +32,8 @@ export function useDeviceId() {
 
   const isDue = deviceId !== '' && known !== registered;
   useEffect(() => {
-    if (loggedIn && isDue) void registerDevice(mutateAsync);
-  }, [loggedIn, isDue, mutateAsync]);
+    if (loggedIn && isDue) void registerDevice(send);
+  }, [loggedIn, isDue, send]);
 
   return { deviceId };
 }

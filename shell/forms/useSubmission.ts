@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { useCallback, useId, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 
 import { startChange, type Change } from '@/core/api';
 
@@ -19,10 +19,9 @@ interface Outcomes<Value, Answer> {
  * the customer's return, and never once the screen has gone.
  */
 export function useSubmission<Answer, Value = void>(
-  change: Change<Value, Answer> | Change<Value, Answer>['run'],
+  change: Change<Value, Answer>,
   { holds = false, onDone, onFailed }: Outcomes<Value, Answer>,
 ) {
-  const ownKey = useId();
   const cache = useQueryClient();
   const navigation = useAppNavigation();
   const [isSubmitting, setSubmitting] = useState(false);
@@ -43,11 +42,7 @@ export function useSubmission<Answer, Value = void>(
     isUnderWay.current = true;
     setSubmitting(true);
     const release = holds ? holdScreen() : undefined;
-    const { answer, isKept } = startChange(
-      cache,
-      typeof change === 'function' ? { key: [ownKey], run: change } : change,
-      value,
-    );
+    const { answer, isKept } = startChange(cache, change, value);
 
     const end = (tell: () => void) => {
       isUnderWay.current = false;

@@ -40,9 +40,9 @@ export function useLogout() {
   const dispatch = useAppDispatch();
   const cache = useQueryClient();
   const { loginService, setupService } = useFlowServices();
-  const { mutateAsync: refresh } = useRefreshTokenMutation();
-  const { mutateAsync: report } = useSessionTimeMutation();
-  const { mutateAsync: revoke } = useLogoutMutation();
+  const { run: refresh } = useRefreshTokenMutation();
+  const { run: report } = useSessionTimeMutation();
+  const { run: revoke } = useLogoutMutation();
 
   const renew = async (token: TokenData) => {
     const { tokenExpireDate } = store.getState().auth;

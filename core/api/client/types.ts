@@ -1,4 +1,4 @@
-import type { QueryFunctionContext, QueryKey, UseMutationOptions } from '@tanstack/react-query';
+import type { QueryFunctionContext, QueryKey } from '@tanstack/react-query';
 
 export type ApiHeaders = Record<string, string>;
 
@@ -70,13 +70,7 @@ export interface Change<TVariables = void, TAnswer = unknown> {
   run: (variables: TVariables) => Promise<TAnswer>;
 }
 
-export interface ApiMutationOptions<TVariables = void, TAnswer = unknown>
-  extends
-    TokenCheck,
-    Pick<
-      UseMutationOptions<TAnswer, unknown, TVariables>,
-      'retry' | 'onMutate' | 'onSuccess' | 'onError' | 'onSettled'
-    > {
+export interface ApiMutationOptions<TVariables = void> extends TokenCheck {
   /** The beginnings of the keys of what the app shows of it. They are asked for again however the change ends. */
   makesStale?: readonly QueryKey[] | ((variables: TVariables) => readonly QueryKey[]);
 }

@@ -1,5 +1,3 @@
-import { useMutation } from '@tanstack/react-query';
-
 import { downloadFile } from '@/platform/files';
 
 import { appendAppInfoHeaders, ensureAuthenticated } from './decorators';
@@ -26,6 +24,5 @@ export function useApiDownload<TVariables>(
     );
     return ensureAuthenticated([address], download, onUnauthorized)(null, null, {});
   };
-  const mutation = useMutation({ mutationFn: run });
-  return { ...mutation, isLoading: mutation.isPending, key: ['download'], run };
+  return { key: ['download'], run };
 }

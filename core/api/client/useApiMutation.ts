@@ -1,4 +1,4 @@
-import { type QueryKey, useMutation, useQueryClient } from '@tanstack/react-query';
+import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 
 import { defaultApiOptions, enhanceMutationWithDecorators } from './requestChain';
 import type { ApiEndpointFunction, ApiMutationOptions, Change } from './types';
@@ -7,26 +7,20 @@ import type { ApiEndpointFunction, ApiMutationOptions, Change } from './types';
 export function useApiMutation<TVariables = void, TAnswer = unknown>(
   key: QueryKey,
   endpoint: ApiEndpointFunction<TVariables>,
-  options: ApiMutationOptions<TVariables, TAnswer> = defaultApiOptions,
-) {
-  const { ensureAuthenticated, makesStale = [], ...cacheOptions } = options;
+  { ensureAuthenticated, makesStale = [] }: ApiMutationOptions<TVariables> = defaultApiOptions,
+): Change<TVariables, TAnswer> {
   const cache = useQueryClient();
   const send = enhanceMutationWithDecorators<TVariables, TAnswer>(key, endpoint, { ensureAuthenticated });
-
-  const run: Change<TVariables, TAnswer>['run'] = async (variables) => {
-    try {
-      return await send(variables);
-    } finally {
-      // Also after a lost answer: the operator may have done it all the same.
-      const staleKeys = typeof makesStale === 'function' ? makesStale(variables) : makesStale;
-      staleKeys.forEach((queryKey) => void cache.invalidateQueries({ queryKey }));
-    }
+  return {
+    key,
+    run: async (variables) => {
+      try {
+        return await send(variables);
+      } finally {
+        // Also after a lost answer: the operator may have done it all the same.
+        const staleKeys = typeof makesStale === 'function' ? makesStale(variables) : makesStale;
+        staleKeys.forEach((queryKey) => void cache.invalidateQueries({ queryKey }));
+      }
+    },
   };
-
-  const mutation = useMutation<TAnswer, unknown, TVariables>({
-    ...cacheOptions,
-    mutationKey: key,
-    mutationFn: run,
-  });
-  return { ...mutation, isLoading: mutation.isPending, key, run };
 }

@@ -2,7 +2,6 @@ import {
   accountAddress,
   accountsKeys,
   agreementAddress,
-  type ApiMutationOptions,
   sendTo,
   type SsoVerification,
   useApiMutation,
@@ -13,15 +12,14 @@ interface Agreement {
 }
 
 /** Starts the proof that an instalment agreement is the customer's. */
-export const useSSOInstallmentVerifyMutation = (options?: ApiMutationOptions<Agreement, SsoVerification>) =>
+export const useSSOInstallmentVerifyMutation = () =>
   useApiMutation<Agreement, SsoVerification>(
     ['installment-verification'],
     sendTo('POST', ({ installmentId }) => `${agreementAddress(installmentId)}/verification`),
-    options,
   );
 
 /** Ends it with the one-time code. */
-export const useSSOInstallmentAuthMutation = (options?: ApiMutationOptions<Agreement & { otp: string }>) =>
+export const useSSOInstallmentAuthMutation = () =>
   useApiMutation<Agreement & { otp: string }>(
     ['installmentId-authorization'],
     sendTo(
@@ -29,7 +27,7 @@ export const useSSOInstallmentAuthMutation = (options?: ApiMutationOptions<Agree
       ({ installmentId }) => agreementAddress(installmentId),
       ({ personalId, otp, installmentId }) => ({ personalId, otp, installmentId }),
     ),
-    { makesStale: accountsKeys, ...options },
+    { makesStale: accountsKeys },
   );
 
 interface BillAccount {
@@ -38,7 +36,7 @@ interface BillAccount {
 }
 
 /** The same for a bill account. */
-export const useSSOBillAccountVerifyMutation = (options?: ApiMutationOptions<BillAccount, SsoVerification>) =>
+export const useSSOBillAccountVerifyMutation = () =>
   useApiMutation<BillAccount, SsoVerification>(
     ['billing-account-verification'],
     sendTo(
@@ -46,10 +44,9 @@ export const useSSOBillAccountVerifyMutation = (options?: ApiMutationOptions<Bil
       ({ accountId }) => `${accountAddress(accountId)}/verification`,
       ({ personalId }) => ({ personalId }),
     ),
-    options,
   );
 
-export const useSSOBillAccountAuthMutation = (options?: ApiMutationOptions<BillAccount & { otp: string }>) =>
+export const useSSOBillAccountAuthMutation = () =>
   useApiMutation<BillAccount & { otp: string }>(
     ['billing-account-authorization'],
     sendTo(
@@ -57,5 +54,5 @@ export const useSSOBillAccountAuthMutation = (options?: ApiMutationOptions<BillA
       ({ accountId }) => accountAddress(accountId),
       ({ personalId, otp }) => ({ personalId, otp }),
     ),
-    { makesStale: accountsKeys, ...options },
+    { makesStale: accountsKeys },
   );

@@ -1,6 +1,5 @@
 import {
   api,
-  type ApiMutationOptions,
   type ApiRequestOptions,
   type ConsentDecision,
   type Consents,
@@ -37,11 +36,11 @@ interface Registrant {
 
 type EmailAvailability = { available?: boolean };
 
-export const useEmailAvailabilityMutation = (options?: ApiMutationOptions<Registrant, EmailAvailability>) =>
+export const useEmailAvailabilityMutation = () =>
   useApiMutation<Registrant, EmailAvailability>(
     ['useEmailAvailabilityMutation'],
     sendTo('POST', () => api`/api/v1/sso/registration/email/availability`),
-    { ...signedOut, ...options },
+    signedOut,
   );
 
 /** Passwords, here and below, are as `encryptPassword` gives them. */
@@ -49,37 +48,35 @@ type PasswordCandidate = Omit<Registrant, 'email'> & { password: string };
 /** Only "strong" will do. */
 type PasswordStrength = { strength?: string };
 
-export const usePasswordStrengthMutation = (
-  options?: ApiMutationOptions<PasswordCandidate, PasswordStrength>,
-) =>
+export const usePasswordStrengthMutation = () =>
   useApiMutation<PasswordCandidate, PasswordStrength>(
     ['usePasswordStrengthMutation'],
     sendTo('POST', () => api`/api/v1/sso/registration/password/strength`),
-    { ...signedOut, ...options },
+    signedOut,
   );
 
 export type Registration = Registrant & { password: string; consentDecisions: ConsentDecision[] };
 
-export const useRegisterAccountMutation = (options?: ApiMutationOptions<Registration>) =>
+export const useRegisterAccountMutation = () =>
   useApiMutation<Registration>(
     ['useRegisterAccountMutation'],
     sendTo('POST', () => api`/api/v1/sso/registration`),
-    { ...signedOut, ...options },
+    signedOut,
   );
 
 type Activation = Registrant & { activationCode: string };
 
-export const useRegisterAccountActivationMutation = (options?: ApiMutationOptions<Activation>) =>
+export const useRegisterAccountActivationMutation = () =>
   useApiMutation<Activation>(
     ['postRegisterAccountActivationMutation'],
     sendTo('POST', () => api`/api/v1/sso/account/activation`),
-    { ...signedOut, ...options },
+    signedOut,
   );
 
 /** Sends the activation code once more. */
-export const useRegisterAccountActivationEmailMutation = (options?: ApiMutationOptions<Registrant>) =>
+export const useRegisterAccountActivationEmailMutation = () =>
   useApiMutation<Registrant>(
     ['postRegisterAccountActivationEmailMutation'],
     sendTo('POST', () => api`/api/v1/sso/registration/activation-email`),
-    { ...signedOut, ...options },
+    signedOut,
   );
