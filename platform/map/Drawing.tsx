@@ -111,6 +111,8 @@ export function Drawing(props: DrawingProps) {
           // Moved from the corner: where it stands near the edge, its name would wrap.
           style={{
             position: 'absolute',
+            left: 0,
+            top: 0,
             transform: `translate(${x.toFixed(1)}px, ${y.toFixed(1)}px) translate(-50%, -50%)`,
           }}
         >
