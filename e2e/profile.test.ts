@@ -48,6 +48,38 @@ test('documents open outside the app, a contract inside', async ({ page }) => {
   await expect(page.getByRole('button', { name: 'Skopiuj Numer konta do wpłaty' })).toBeVisible();
 });
 
+test('a consent on its way is given once, and shows in the list that the customer went back to', async ({
+  page,
+  operator,
+}) => {
+  await signIn(page, 'ewa@example.com', 'haslo-ewy');
+  await page.getByRole('tab', { name: /^Profil/ }).click();
+  await page.getByRole('button', { name: 'Zarządzanie zgodami' }).click();
+  await page.getByText('Oferty na adres e-mail').click();
+
+  let answer!: () => void;
+  const slowly = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/\/consents$/, async (route) => {
+    if (route.request().method() === 'POST') await slowly;
+    await route.continue();
+  });
+  await page.getByRole('button', { name: 'Wyraź zgodę' }).evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await page.getByRole('button', { name: 'Wstecz' }).last().click();
+  const given = page.getByRole('img', { name: 'Ikona zaznaczonej zgody' });
+  await expect(page.getByText('Oferty przez telefon i SMS')).toBeVisible();
+  await expect(given).toHaveCount(0);
+  answer();
+  await expect(given).toHaveCount(1);
+  await expect(page.getByText(/^Zlecenie wyrażenia zgody/)).toBeHidden();
+  const sent = (await operator.requests()).filter(
+    ({ method, path }) => method === 'POST' && path.endsWith('/consents'),
+  );
+  expect(sent).toHaveLength(1);
+});
+
 test('a consent is given for one of several numbers', async ({ page }) => {
   await signIn(page);
   await page.getByRole('tab', { name: /^Profil/ }).click();
