@@ -1,17 +1,8 @@
-import { FlatList } from 'react-native';
-
 import { useAccounts } from '@/core/accounts';
 import type { ClientAccount } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import {
-  LoadProblem,
-  longListStyles,
-  ScrollContainer,
-  scrollContainerStyles,
-  SkeletonTile,
-  Typography,
-} from '@/ui-kit';
+import { LoadProblem, LongList, ScrollContainer, SkeletonTile, Typography } from '@/ui-kit';
 
 import { AccountAgreements } from './AccountAgreements';
 import { OperatorDocuments } from './OperatorDocuments';
@@ -36,7 +27,7 @@ export function DocumentsView() {
   const { authorizedAccounts, isLoading, data, forceReload } = useAccounts();
   return (
     <ScrollContainer noScroll>
-      <FlatList
+      <LongList
         data={authorizedAccounts}
         keyExtractor={keyOf}
         renderItem={drawAccount}
@@ -45,8 +36,6 @@ export function DocumentsView() {
           isLoading ? <SkeletonTile marginBottom={16} /> : data ? null : <LoadProblem onRetry={forceReload} />
         }
         ListFooterComponent={OperatorDocuments}
-        style={longListStyles.list}
-        contentContainerStyle={[scrollContainerStyles.scrollView, longListStyles.content]}
       />
     </ScrollContainer>
   );

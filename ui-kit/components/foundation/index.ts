@@ -11,7 +11,6 @@ export * from './LinkButton';
 export * from './LoadingSpinner';
 export { LoadProblem } from './LoadProblem';
 export { BottomBar, LongList } from './LongList';
-export { longListStyles } from './longListStyles';
 export * from './Logo';
 export { logoVariants, useLogoVariant, type LogoVariant } from './logoVariants';
 export * from './ParseableUnorderedList';

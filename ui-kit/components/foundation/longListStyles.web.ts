@@ -2,8 +2,6 @@ import { StyleSheet, type ViewStyle } from 'react-native';
 
 // A browser lays out all rows of a flexible box anew when one is added, but only the new one of a plain block.
 const content = { display: 'block' } as unknown as ViewStyle;
-// A row that keeps to its box is not painted anew when another one changes. The ring of the keyboard stands out of it.
-const row = { contain: 'content', overflowClipMargin: '8px' } as ViewStyle;
 // What stands below the rows would hold the browser's scroll position, and run away with it as rows are added.
 const footer = { overflowAnchor: 'none' } as ViewStyle;
 
@@ -11,4 +9,4 @@ const footer = { overflowAnchor: 'none' } as ViewStyle;
  * For a list that fills its screen and grows as it scrolls. A height that does not follow from its content spares the
  * browser the layout of everything around it.
  */
-export const longListStyles = StyleSheet.create({ list: { flex: 1 }, content, row, footer });
+export const longListStyles = StyleSheet.create({ list: { flex: 1 }, content, footer });
