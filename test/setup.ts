@@ -18,3 +18,8 @@ jest.mock('../platform/animation/index.web', () => ({
 }));
 // Requests and answers are logged: a thousand lines that nobody reads. Warnings and errors stay.
 console.info = () => undefined;
+// Some routes are given functions; none of them is ever stored.
+const { warn } = console;
+console.warn = (...words: unknown[]) => {
+  if (!String(words[0]).startsWith('Non-serializable values')) warn(...words);
+};

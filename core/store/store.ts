@@ -14,7 +14,12 @@ export const createStore = (preloadedState?: Partial<StoreState>, reducer = crea
     preloadedState: preloadedState as StoreState | undefined,
     middleware: (getDefault) =>
       getDefault({
-        serializableCheck: { ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER] },
+        // A busy machine is slow, not wrong.
+        immutableCheck: { warnAfter: 1_000 },
+        serializableCheck: {
+          ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER],
+          warnAfter: 1_000,
+        },
       }),
     // The developer tools would show tokens and passwords to every extension.
     devTools: process.env.NODE_ENV !== 'production',
