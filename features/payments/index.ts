@@ -10,7 +10,7 @@ export { paymentsScreens } from './paymentsScreens';
 export { PaymentsMainView } from './overview/PaymentsGroup';
 export { PostpaidPayments } from './postpaid/PostpaidPaymentsGroup';
 export { Installments, InstallmentsTile } from './instalments/InstallmentsGroup';
-export { type InstallmentPlanItem, useInstallments } from './instalments/useInstallments';
+export { inSequence, type InstallmentPlanItem, useInstallments } from './instalments/useInstallments';
 export type { TopUp } from './top-ups/api';
 export { useTopUpHistory } from './top-ups/useTopUpHistory';
 export { usePaymentReferenceQuery } from './cards/api';

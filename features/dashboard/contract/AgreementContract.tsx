@@ -1,7 +1,7 @@
 import { useChangeContext } from '@/core/accounts';
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { InstallmentsTile, useInstallments, type InstallmentPlanItem } from '@/features/payments';
+import { InstallmentsTile, inSequence, useInstallments, type InstallmentPlanItem } from '@/features/payments';
 import {
   CircledTickIcon,
   LoadProblem,
@@ -42,11 +42,9 @@ export function AgreementContract() {
 function Plan({ item, onOpen }: { item: InstallmentPlanItem; onOpen: () => void }) {
   const { t } = useTranslation('ContractDetailsView');
   const { contrastGreenTwo } = useReTheme().components.Typography;
-  const { salesDate, bankAccountNumber, installments = [] } = item;
+  const { salesDate, bankAccountNumber, installments } = item;
   const status = states.find((one) => one === item.status);
-  const [next] = installments
-    .filter(({ paid }) => !paid)
-    .sort((one, other) => one.sequenceNumber - other.sequenceNumber);
+  const next = inSequence(installments).find(({ paid }) => !paid);
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { readApiError, usePostDocumentReprintMutation } from '@/core/api';
+import { readApiError } from '@/core/api';
 import {
   selectSelectedBill,
   selectSelectedDuplicateInvoice,
@@ -13,6 +13,7 @@ import { useAppNavigation } from '@/shell/navigation';
 import { useAuthorizationDict } from '@/shell/session';
 
 import type { DuplicateDocumentRef } from './documentRules';
+import { usePostDocumentReprintMutation } from './api';
 
 /** Orders duplicates. What may be tried again soon keeps the order open, with an alert. */
 export function useDuplicateOrder() {

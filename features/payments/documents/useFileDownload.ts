@@ -1,9 +1,10 @@
-import { useGetPaymentReprintDocument } from '@/core/api';
 import { selectSelectedBill, SSOLoginSubtype, useAppSelector } from '@/core/store';
 import { useAlert, useBusinessAccessDeniedAlert, useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAuthorizationDict, useLogout } from '@/shell/session';
 import { openFile } from '@/platform/files';
+
+import { useGetPaymentReprintDocument } from './api';
 
 const OK = 200;
 /** The sign-in of a business was not strong enough. */

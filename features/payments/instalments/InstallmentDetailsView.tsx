@@ -1,11 +1,6 @@
 import { Image } from 'react-native';
 
-import {
-  formatCurrency,
-  formatDayFullMonthYear,
-  formatMsisdn,
-  formatToMMDDUserFriendly,
-} from '@/core/format';
+import { formatCurrency, formatDayFullMonth, formatDayFullMonthYear, formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
@@ -23,14 +18,15 @@ import {
 } from '@/ui-kit';
 
 import type { PlanInstallment } from './api';
+import { inSequence } from './useInstallments';
 
 const ICON = 24;
 
 /** The instalments of one product: what is paid, and what is still to come. */
 export function InstallmentDetailsView({ route }: ScreenProps<'InstallmentDetailsView'>) {
   const { t } = useTranslation('InstallmentDetailsView');
-  const { name, imageUrl, id, salesDate, msisdn, installments = [] } = route.params.installmentProduct;
-  const inOrder = [...installments].sort((one, other) => one.sequenceNumber - other.sequenceNumber);
+  const { name, imageUrl, id, salesDate, msisdn, installments } = route.params.installmentProduct;
+  const inOrder = inSequence(installments);
   return (
     <ScrollContainer>
       <AccessibilityTitle textAlign="center" marginBottom={16}>
@@ -43,7 +39,7 @@ export function InstallmentDetailsView({ route }: ScreenProps<'InstallmentDetail
       ) : null}
       <Column gap={8} marginBottom={16}>
         <Fact name={t('InstallmentNumber')}>{id}</Fact>
-        <Fact name={t('SalesDate')}>{formatDayFullMonthYear(salesDate)}</Fact>
+        {salesDate ? <Fact name={t('SalesDate')}>{formatDayFullMonthYear(salesDate)}</Fact> : null}
         {msisdn ? <Fact name={t('Msisdn')}>{formatMsisdn(msisdn)}</Fact> : null}
       </Column>
       <Schedule title={t('InstallmentsPaid')} installments={inOrder.filter(({ paid }) => paid)} />
@@ -68,8 +64,8 @@ function Schedule({ title, installments }: { title: string; installments: PlanIn
   return (
     <>
       <SectionTitle marginTop={16}>{title}</SectionTitle>
-      {installments.map((one) => (
-        <InstallmentPaidTile key={one.sequenceNumber} installment={one} />
+      {installments.map((one, position) => (
+        <InstallmentPaidTile key={position} installment={one} />
       ))}
     </>
   );
@@ -79,7 +75,7 @@ function InstallmentPaidTile({ installment }: { installment: PlanInstallment }) 
   const { t } = useTranslation('InstallmentDetailsView');
   const { border } = useReTheme().components.Tile;
   const { paid, sequenceNumber, dueDate, amount } = installment;
-  const date = formatToMMDDUserFriendly(dueDate);
+  const date = dueDate && formatDayFullMonth(dueDate);
   return (
     <Tile marginBottom={8}>
       <Tile.Header
@@ -98,9 +94,10 @@ function InstallmentPaidTile({ installment }: { installment: PlanInstallment }) 
       >
         <Row flex={1} flexWrap="wrap" justifyContent="space-between" columnGap={16} {...accessibleGroup}>
           <Typography variant="bodyMedium1">
-            {paid
-              ? t('DateInstallmentPaid', { datePaid: date })
-              : t('DateInstallmentUnpaid', { dateUnpaid: date })}
+            {date &&
+              (paid
+                ? t('DateInstallmentPaid', { datePaid: date })
+                : t('DateInstallmentUnpaid', { dateUnpaid: date }))}
           </Typography>
           <Typography variant="bodyMedium2" fontVariant={['tabular-nums']}>
             {formatCurrency(amount)}

@@ -1,10 +1,10 @@
 import { api, DEFAULT_API_STALE_TIME, getFrom, useApiQuery } from '@/core/api';
 
 export interface PlanInstallment {
-  sequenceNumber: number;
-  paid: boolean;
-  dueDate: string;
-  amount: number;
+  sequenceNumber?: number;
+  paid?: boolean;
+  dueDate?: string;
+  amount?: number;
 }
 
 export interface InstallmentPlan {
@@ -12,12 +12,12 @@ export interface InstallmentPlan {
   id: string;
   billAccountCode?: string;
   msisdn?: string;
-  salesDate: string;
+  salesDate?: string;
   /** "ACTIVE", "CANCELLED", "DUE" or "PAID_OFF". */
-  status: string;
+  status?: string;
   bankAccountNumber?: string;
   installments?: PlanInstallment[];
-  products?: { name: string; imageUrl?: string }[];
+  products?: { name?: string; imageUrl?: string }[];
 }
 
 interface PlanFilter {

@@ -1,13 +1,17 @@
 import { useChangeContext } from '@/core/accounts';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useInstallmentPlansQuery, type InstallmentPlan } from './api';
+import { useInstallmentPlansQuery, type InstallmentPlan, type PlanInstallment } from './api';
 
 /** One thing that was bought on a plan. Those of one plan share its instalments. */
 export interface InstallmentPlanItem extends Omit<InstallmentPlan, 'products'> {
-  name: string;
+  name?: string;
   imageUrl?: string;
 }
+
+/** In the order in which they are to be paid. */
+export const inSequence = (installments: readonly PlanInstallment[] = []) =>
+  [...installments].sort((one, other) => (one.sequenceNumber ?? 0) - (other.sequenceNumber ?? 0));
 
 const toItems = ({ products = [], ...plan }: InstallmentPlan): InstallmentPlanItem[] =>
   products.map((product) => ({ ...plan, ...product }));

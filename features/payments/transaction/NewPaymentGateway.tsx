@@ -1,4 +1,3 @@
-import type { PaymentMethod } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import type { Routes } from '@/shell/navigation';
@@ -8,6 +7,7 @@ import { sumPayable } from '../wholeGrosz';
 import { AmountToPay } from './AmountToPay';
 import { getCommission, getOperator } from './paymentMethods';
 import { usePaymentStart } from './usePaymentStart';
+import type { PaymentMethod } from './api';
 
 interface NewPaymentGatewayProps {
   payment: Routes['PaymentMethodInfoView'];

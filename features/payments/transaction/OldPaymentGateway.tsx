@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import type { PaymentMethod } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import type { Routes } from '@/shell/navigation';
@@ -11,6 +10,7 @@ import { getOperator } from './paymentMethods';
 import { PaymentMethodSection } from './PaymentMethodSection';
 import { SelectPaymentTile } from './SelectPaymentTile';
 import { usePaymentStart } from './usePaymentStart';
+import type { PaymentMethod } from './api';
 
 interface OldPaymentGatewayProps {
   payment: Routes['PaymentMethodInfoView'];

@@ -1,4 +1,3 @@
-import { usePaymentMethodsQuery } from '@/core/api';
 import { useFeatureFlag } from '@/core/flags';
 import type { ScreenProps } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
@@ -7,6 +6,7 @@ import { ScrollContainer, SkeletonButton, SkeletonDoubleRow, SkeletonTileWithIco
 import { NewPaymentGateway } from './NewPaymentGateway';
 import { OldPaymentGateway } from './OldPaymentGateway';
 import { sortByName } from './paymentMethods';
+import { usePaymentMethodsQuery } from './api';
 
 /** How a payment is made and what it costs, before the payment operator's page opens. */
 export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'PaymentMethodInfoView'>) {

@@ -1,7 +1,7 @@
-import { usePaymentTransactionFeeQuery } from '@/core/api';
 import { SkeletonTileWithIcon } from '@/ui-kit';
 
 import { AmountToPay } from './AmountToPay';
+import { usePaymentTransactionFeeQuery } from './api';
 
 /** What is to be paid through one operator; its fee is asked for once it is chosen. */
 export function PaymentMethodSection({ operatorId, amount }: { operatorId: string; amount: number }) {

@@ -1,4 +1,3 @@
-import type { PaymentMethod } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import {
   BlikIcon,
@@ -10,6 +9,8 @@ import {
   Typography,
   useReTheme,
 } from '@/ui-kit';
+
+import type { PaymentMethod } from './api';
 
 interface SelectPaymentTileProps {
   methods: readonly PaymentMethod[];

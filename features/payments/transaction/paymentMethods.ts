@@ -1,7 +1,7 @@
-import type { PaymentMethod } from '@/core/api';
 import { formatHTMLDescription } from '@/core/format';
 
 import { PaymentMethodOperationType } from '../PaymentDetail';
+import type { PaymentMethod } from './api';
 
 export const sortByName = (methods: readonly PaymentMethod[]) =>
   [...methods].sort((one, other) => (one.name < other.name ? -1 : Number(one.name > other.name)));

@@ -1,10 +1,10 @@
-import { usePaymentTransactionMutation } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation, type Routes } from '@/shell/navigation';
 
 import { sumPayable } from '../wholeGrosz';
 import { getPreviousScreenName } from './getPreviousScreenName';
+import { usePaymentTransactionMutation } from './api';
 
 /** Starts the payment that a screen was opened for, and tells the operator where the customer came from. */
 export function usePaymentStart({ paymentDetails }: Routes['PaymentMethodInfoView']) {

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { usePaymentTransactionStatusQuery } from '@/core/api';
 import { useMessageHandler } from '@/shell/inbox';
+
+import { usePaymentTransactionStatusQuery } from './api';
 
 /** How often the operator is asked, in ms, and after how many answers no more. */
 export const PAYMENT_PENDING_FETCH_INTERVAL = 19_000;

@@ -1,8 +1,4 @@
-import { api } from './client/address';
-import { sendTo } from './client/requests';
-import { useApiDownload } from './client/useApiDownload';
-import { useApiMutation } from './client/useApiMutation';
-import { financialDocumentsKey } from './financialDocuments';
+import { api, financialDocumentsKey, sendTo, useApiDownload, useApiMutation } from '@/core/api';
 
 interface ReprintFile {
   subscription: string;

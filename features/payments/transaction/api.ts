@@ -1,9 +1,13 @@
-import { api, apiAddress } from './client/address';
-import { DEFAULT_API_STALE_TIME } from './client/constants';
-import { getFrom, sendTo } from './client/requests';
-import type { ApiRequestOptions } from './client/types';
-import { useApiMutation } from './client/useApiMutation';
-import { useApiQuery } from './client/useApiQuery';
+import {
+  api,
+  apiAddress,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  sendTo,
+  useApiMutation,
+  useApiQuery,
+  type ApiRequestOptions,
+} from '@/core/api';
 
 export interface PaymentMethod {
   name: string;
@@ -47,14 +51,11 @@ export interface PaymentTransactionFee {
   percentageCommission?: number;
 }
 
-export const usePaymentTransactionFeeQuery = (
-  operatorId: string,
-  options?: ApiRequestOptions<PaymentTransactionFee>,
-) =>
+export const usePaymentTransactionFeeQuery = (operatorId: string) =>
   useApiQuery<PaymentTransactionFee>(
     [`payment/transaction-fee/${operatorId}`],
     getFrom(() => api`/api/v1/payment/transaction-fee/${operatorId}`),
-    { staleTime: DEFAULT_API_STALE_TIME, ...options },
+    { staleTime: DEFAULT_API_STALE_TIME },
   );
 
 export interface PaymentTransactionStatus {
