@@ -1,3 +1,2 @@
-export { esimGroup } from './EsimGroup';
-export { simRegistrationGroup } from './registration/SimRegistrationGroup';
+export { esimScreens } from './esimScreens';
 export { useEsimEligibility } from './useEsimEligibility';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { useGetESimEligibility, useGetSimCards } from './api/simCards';
+import { useGetESimEligibility, useGetSimCards } from './api';
 
 /** The customer's cards, and whether they may be exchanged. */
 export function useSimCards() {

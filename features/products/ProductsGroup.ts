@@ -29,9 +29,7 @@ declare module '@/shell/navigation/routes' {
 }
 
 /** The products of the selected number, as an area of the menu. */
-export const ProductsView = lateScreen(() =>
-  import('./screens/ProductsView/ProductsView').then((m) => m.ProductsView),
-);
+export const ProductsView = lateScreen(() => import('./overview/ProductsView').then((m) => m.ProductsView));
 
 /** A product in a list, as a part of another screen. */
 export const ProductTile = lateScreen(
@@ -43,29 +41,29 @@ const options = { titleKey: 'ProductsView:TopBarTitle' };
 
 /** The products of the selected number, and what can be done with them. */
 export const productsGroup = [
-  screen('ProductTypeView', () => import('./screens/ProductTypeView/ProductTypeView'), options),
+  screen('ProductTypeView', () => import('./usage/ProductTypeView'), options),
   screen('ProductPriceInfoView', () => import('./details/ProductPriceInfoView'), options),
   screen('ActiveProductInfoView', () => import('./details/ActiveProductInfoView'), options),
-  screen('ConfirmResignationInfoView', () => import('./details/ConfirmResignationInfoView'), {
+  screen('ConfirmResignationInfoView', () => import('./ordering/ConfirmResignationInfoView'), {
     titleKey: 'ViewTitles:ConfirmResignationInfoView',
   }),
-  screen('ActivateProductView', () => import('./activation/ActivateProductView'), options),
+  screen('ActivateProductView', () => import('./ordering/ActivateProductView'), options),
   screen(
     'ActivateSubscriptionProductView',
-    () => import('./activation/ActivateSubscriptionProductView'),
+    () => import('./ordering/ActivateSubscriptionProductView'),
     options,
   ),
   screen(
     'ActivateCardAndSubscriptionProductView',
-    () => import('./activation/ActivateCardAndSubscriptionProductView'),
+    () => import('./ordering/ActivateCardAndSubscriptionProductView'),
     options,
   ),
-  screen('ProductActivationStatusView', () => import('./activation/ProductActivationStatusView'), {
+  screen('ProductActivationStatusView', () => import('./ordering/ProductActivationStatusView'), {
     ...options,
     headerBackVisible: false,
   }),
   screen('DeeplinkProductsView', () => import('./details/DeeplinkProductsView'), options),
-  screen('OtherProductsView', () => import('./screens/OtherProductsView'), {
+  screen('OtherProductsView', () => import('./overview/OtherProductsView'), {
     titleKey: 'ViewTitles:OtherProductsView',
   }),
 ];

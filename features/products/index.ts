@@ -1,5 +1,3 @@
-export { productsGroup, ProductsView, ProductTile } from './ProductsGroup';
-export { useProductTypeTiles } from './useProductTypeTiles';
-export { leadGroup } from './leads/leadGroup';
-export { limitScreens } from './limits/limitScreens';
-export { tariffScreens } from './tariffs/tariffScreens';
+export { useProductTypeTiles } from './overview/useProductTypeTiles';
+export { ProductsView, ProductTile } from './ProductsGroup';
+export { productsScreens } from './productsScreens';

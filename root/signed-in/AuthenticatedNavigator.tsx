@@ -5,10 +5,10 @@ import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
 import { authorisationScreens } from '@/features/authorisation';
 import { careScreens } from '@/features/care';
 import { dashboardScreens } from '@/features/dashboard';
-import { esimGroup, simRegistrationGroup } from '@/features/esim';
+import { esimScreens } from '@/features/esim';
 import { historyScreens } from '@/features/history';
 import { paymentsScreens } from '@/features/payments';
-import { leadGroup, limitScreens, productsGroup, tariffScreens } from '@/features/products';
+import { productsScreens } from '@/features/products';
 import { useProfileScreens } from '@/features/profile';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
@@ -53,13 +53,9 @@ const screens = [
   ...careScreens,
   ...historyScreens,
   ...paymentsScreens,
-  ...esimGroup,
-  ...simRegistrationGroup,
+  ...esimScreens,
   ...authorisationScreens,
-  ...productsGroup,
-  ...limitScreens,
-  ...tariffScreens,
-  ...leadGroup,
+  ...productsScreens,
   dataLoadError,
 ];
 

@@ -13,7 +13,7 @@ import {
   useReTheme,
 } from '@/ui-kit';
 
-import type { EsimProfile } from '../api/profile';
+import type { EsimProfile } from './api';
 import { SimDetailsTile } from './SimDetailsTile';
 import { useEsimFileAlert } from './useEsimFileAlert';
 import type { ProfileFile } from './useProfileFile';

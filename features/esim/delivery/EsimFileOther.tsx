@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { Box, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
-import type { EsimProfile } from '../api/profile';
+import type { EsimProfile } from './api';
 import { QrCode } from './QrCode';
 import { SimDetailsTile } from './SimDetailsTile';
 import type { ProfileFile } from './useProfileFile';

@@ -2,7 +2,7 @@ import { selectSelectedDeviceDestination, useAppSelector } from '@/core/store';
 import { LoadFailed } from '@/shell/screens';
 import { ScrollContainer, SkeletonTile } from '@/ui-kit';
 
-import { useGetEsimProfile } from '../api/profile';
+import { useGetEsimProfile } from './api';
 import { useSelectedNumber } from '../useSelectedNumber';
 import { EsimFileCurrent } from './EsimFileCurrent';
 import { EsimFileOther } from './EsimFileOther';

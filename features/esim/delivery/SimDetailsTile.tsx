@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { accessibleGroup, Box, Column, Row, SectionTitle, Tile, Typography } from '@/ui-kit';
 
 import { formatSimNo } from '../formatSimNo';
-import type { EsimProfile } from '../api/profile';
+import type { EsimProfile } from './api';
 
 /** What stood on the plastic card before. */
 export function SimDetailsTile({ profile }: { profile: EsimProfile }) {

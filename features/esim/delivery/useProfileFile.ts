@@ -5,7 +5,7 @@ import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useLogout } from '@/shell/session';
 
-import { useDownloadEsimProfilePdf } from '../api/profile';
+import { useDownloadEsimProfilePdf } from './api';
 
 const OK = 200;
 

@@ -1,6 +1,6 @@
 import { openUrl } from '@/platform/appLinks';
 
-import { useEsimArticleLink } from '../api/exchange';
+import { useEsimArticleLink } from './api';
 
 /** The operator's list of devices that take an eSIM. */
 export function useDevicesLink() {

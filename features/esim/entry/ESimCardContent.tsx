@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { useContacts } from '@/shell/contacts';
 import { Column, Typography } from '@/ui-kit';
 
-import type { SimSubscription } from '../api/simCards';
+import type { SimSubscription } from '../api';
 import { formatSimNo } from '../formatSimNo';
 
 /** Says which card it is: whose number, and what is printed on it. */

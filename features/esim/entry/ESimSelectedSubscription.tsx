@@ -10,7 +10,7 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import type { SimSubscription } from '../api/simCards';
+import type { SimSubscription } from '../api';
 import { ESimCardContent } from './ESimCardContent';
 
 interface ESimSelectedSubscriptionProps {

@@ -10,7 +10,7 @@ import { useAppNavigation } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
 import { Box, LoadingSpinner, PrimaryButton, ScrollContainer, SimIcon, Typography } from '@/ui-kit';
 
-import type { SimSubscription } from '../api/simCards';
+import type { SimSubscription } from '../api';
 import { useSimCards } from '../useSimCards';
 import { EsimRequirements } from './EsimRequirements';
 import { ESimSelectedSubscription } from './ESimSelectedSubscription';

@@ -16,7 +16,7 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import type { SimSubscription } from '../api/simCards';
+import type { SimSubscription } from '../api';
 import { useSimCards } from '../useSimCards';
 import { ESimCardContent } from './ESimCardContent';
 

@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/shell/navigation';
 import { useSubmission } from '@/shell/forms';
 
-import { useESimAvailabilityMutation } from '../api/exchange';
+import { useESimAvailabilityMutation } from '../api';
 import { refusalOf } from '../failure/eSimErrors';
 
 /** Asks whether the card of a number can be exchanged, and goes on accordingly. */

@@ -13,7 +13,7 @@ import {
   type DocumentLink,
 } from '@/ui-kit';
 
-import { useGetSimDocuments } from '../api/exchange';
+import { useGetSimDocuments } from './api';
 import { useESimConfirmation } from './useESimConfirmation';
 
 /** The last word before the card stops working. Without the terms there is nothing to accept. */

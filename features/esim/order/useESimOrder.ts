@@ -2,7 +2,7 @@ import { ApiErrorKind, readApiError } from '@/core/api';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useSimChangeMutation, useSimDocumentsMutation } from '../api/exchange';
+import { useSimChangeMutation, useSimDocumentsMutation } from './api';
 
 /** Accepts the terms and orders the exchange of a card. From then on there is only the way to the new one. */
 export function useESimOrder(msisdn: string) {

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { useAppNavigation, useWayBack } from '@/shell/navigation';
 
-import { useGetESimStatus } from '../api/profile';
+import { useGetESimStatus } from './api';
 import { endExchange, holdExchange } from '../exchangeHold';
 import { buildErrorResponse } from '../failure/eSimErrors';
 import { useSelectedNumber } from '../useSelectedNumber';

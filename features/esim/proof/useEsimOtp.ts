@@ -7,7 +7,7 @@ import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useESimAvailabilityMutation } from '../api/exchange';
+import { useESimAvailabilityMutation } from '../api';
 import { useSelectedNumber } from '../useSelectedNumber';
 
 export const ESIM_OTP_LENGTH = 6;

@@ -2,7 +2,7 @@ import { readApiError } from '@/core/api';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useESimAvailabilityMutation } from '../api/exchange';
+import { useESimAvailabilityMutation } from '../api';
 import { useSelectedNumber } from '../useSelectedNumber';
 
 /** Has the operator look up whether the owner's PESEL is restricted. */

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { isMsisdnValid, SIM_CARD_NUMBER_LENGTH } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 
-import type { SimCardData } from './eSimRegistration';
+import type { SimCardData } from './api';
 
 const MOST_CARDS = 3;
 

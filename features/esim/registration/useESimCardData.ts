@@ -7,7 +7,7 @@ import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { announceLater, type TarvikToastProps } from '@/ui-kit';
 
-import { useESimRegistrationMutation } from './eSimRegistration';
+import { useESimRegistrationMutation } from './api';
 import type { CardForm } from './useCardForm';
 
 /** Has the typed cards registered. */

@@ -5,8 +5,8 @@ import { useAppNavigation } from '@/shell/navigation';
 import { useProductsTitle } from '@/shell/products';
 import { Box, Column, PrimaryButton, ScrollContainer, SecondaryButton } from '@/ui-kit';
 
-import { useProductDeactivationInfo } from '../hooks/useProductDeactivationInfo';
-import { useSelectedProduct } from '../hooks/useSelectedProduct';
+import { useProductDeactivationInfo } from './useProductDeactivationInfo';
+import { useSelectedProduct } from '../useSelectedProduct';
 import { GracePeriodTile } from './GracePeriodTile';
 import { ProductDescription } from './ProductDescription';
 import { DateFact, NumberFact, PriceFact } from './ProductFacts';

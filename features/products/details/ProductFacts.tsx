@@ -4,7 +4,7 @@ import type { PriceList } from '@/core/products';
 import { CircledBasketIcon, CircledCalendarIcon, CircledProfileIcon } from '@/ui-kit';
 
 import { PriceListInfo } from './PriceListInfo';
-import { ProductInfoTile } from './ProductInfoTile';
+import { ProductInfoTile } from '../ProductInfoTile';
 
 /** What the product costs, where the operator tells. */
 export const PriceFact = ({ priceList }: { priceList?: PriceList }) =>

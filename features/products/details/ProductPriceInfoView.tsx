@@ -6,9 +6,9 @@ import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, Column, LoadProblem, PrimaryButton, ScrollContainer } from '@/ui-kit';
 
-import { useActivationStart } from '../activation/useActivationStart';
-import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
-import { useSelectedProduct, type SelectedProduct } from '../hooks/useSelectedProduct';
+import { useActivationStart } from '../ordering/useActivationStart';
+import { useProductActivationInfo } from './useProductActivationInfo';
+import { useSelectedProduct, type SelectedProduct } from '../useSelectedProduct';
 import { GracePeriodTile } from './GracePeriodTile';
 import { PriceListActionInfo } from './PriceListActionInfo';
 import { PriceListTile } from './PriceListTile';

@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { RouteName } from '@/shell/navigation';
 import { openGroup, press, settle } from '@/test/openGroup';
 
-import { leadGroup } from './leadGroup';
+import { leadGroup } from './LeadGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();

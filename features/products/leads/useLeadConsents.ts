@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { LeadConsent } from './leads';
+import type { LeadConsent } from './api';
 
 /** Which consents are ticked, in the order in which they were. */
 export function useLeadConsents(consents: LeadConsent[]) {

@@ -1,4 +1,4 @@
-import { useLeadContactTypesQuery } from './leads';
+import { useLeadContactTypesQuery } from './api';
 
 /** How customer care can be reached about an offer. */
 export function useLeadContact(leadId: string) {

@@ -9,7 +9,7 @@ import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
 import { useOwn } from '../useOwn';
-import { useLeadConsentsQuery, useSendLeadMutation, type LeadConsent } from './leads';
+import { useLeadConsentsQuery, useSendLeadMutation, type LeadConsent } from './api';
 import { useLeadConsents } from './useLeadConsents';
 
 const none: LeadConsent[] = [];

@@ -11,7 +11,7 @@ import { Box, Expandable, Input, PrimaryButton, ScrollContainer, Typography } fr
 import { useOwnNumber } from '../useOwn';
 import { checkNewLimit, MAX_LIMIT } from './checkNewLimit';
 import { GooglePlayDescription } from './GooglePlayDescription';
-import { useGetGooglePlayLimitQuery, usePostGooglePlayLimitMutation } from './limits';
+import { useGetGooglePlayLimitQuery, usePostGooglePlayLimitMutation } from './api';
 
 /** Orders another limit for the store. */
 export function ChangeGooglePlayLimitsView() {

@@ -6,7 +6,7 @@ import { Box, LoadProblem, PrimaryButton, ScrollContainer, SecondaryButton, Typo
 
 import { GooglePlayDescription } from './GooglePlayDescription';
 import { LimitOverview } from './LimitOverview';
-import { useGetConsentQuery, useGetGooglePlayLimitQuery } from './limits';
+import { useGetConsentQuery, useGetGooglePlayLimitQuery } from './api';
 import { useLimitReport } from './useLimitReport';
 
 /** Most customers choose whole złoty. */

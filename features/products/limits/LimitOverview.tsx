@@ -16,7 +16,7 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import { ProductInfoTile } from '../details/ProductInfoTile';
+import { ProductInfoTile } from '../ProductInfoTile';
 
 interface LimitOverviewProps {
   title: string;

@@ -16,7 +16,7 @@ import {
 
 import { useOwnNumber } from '../useOwn';
 import { LimitOverview } from './LimitOverview';
-import { useGetPremiumRate, useGetPremiumRateAmounts, useSetPremiumRate } from './limits';
+import { useGetPremiumRate, useGetPremiumRateAmounts, useSetPremiumRate } from './api';
 
 const none: number[] = [];
 

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/shell/navigation';
 import { Box, LoadProblem, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
 import { LimitOverview } from './LimitOverview';
-import { useGetPremiumRate } from './limits';
+import { useGetPremiumRate } from './api';
 import { useLimitReport } from './useLimitReport';
 
 /** How much the selected number may spend on special numbers. */

@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { openGroup, press, settle } from '@/test/openGroup';
 
 import { checkNewLimit } from './checkNewLimit';
-import { limitScreens } from './limitScreens';
+import { premiumRateGroup } from './PremiumRateGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -17,7 +17,7 @@ const done = () => new Response(null, { status: 204 });
 const limit = { total: 100, used: 30, status: 'active', productId: 'P', type: 'limit' };
 
 const open = async (name: 'PremiumRateDetailsView' | 'GooglePlayLimitView', answers: object) => {
-  const view = await openGroup(limitScreens, name, {
+  const view = await openGroup(premiumRateGroup, name, {
     context: { msisdn, billAccountCode: '1' },
     elsewhere: ['ManageConsentsGroup'],
     answers: {

@@ -15,7 +15,7 @@ import {
 } from '@/ui-kit';
 
 import { useOwnNumber } from '../useOwn';
-import { tariffKey } from './tariffs';
+import { tariffKey } from './api';
 import { TariffSkeleton } from './TariffSkeleton';
 import { useTariffChange } from './useTariffChange';
 

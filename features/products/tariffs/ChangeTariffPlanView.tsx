@@ -9,7 +9,7 @@ import { SelectedContextTile } from '@/shell/context';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, CircledBasketIcon, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
-import { ProductInfoTile } from '../details/ProductInfoTile';
+import { ProductInfoTile } from '../ProductInfoTile';
 import { useOwnNumber } from '../useOwn';
 import { TariffPlanTile } from './TariffPlanTile';
 import { TariffSkeleton } from './TariffSkeleton';

@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { SectionTitle, Table, Typography } from '@/ui-kit';
 
-import type { TariffRecommendation } from './tariffs';
+import type { TariffRecommendation } from './api';
 
 function TariffTableTitle() {
   const { t } = useTranslation('TariffPlanDetailsView');

@@ -15,11 +15,11 @@ import {
   WarningIcon,
 } from '@/ui-kit';
 
-import { ProductInfoTile } from '../details/ProductInfoTile';
+import { ProductInfoTile } from '../ProductInfoTile';
 import { useOwnNumber } from '../useOwn';
 import { AvailableTariffPlansView } from './AvailableTariffPlansView';
 import { RecommendationsTable } from './RecommendationsTable';
-import { useTariffRecommendationsQuery } from './tariffs';
+import { useTariffRecommendationsQuery } from './api';
 import { TariffSkeleton } from './TariffSkeleton';
 import { useTariffPlan } from './useTariffPlan';
 

@@ -17,8 +17,8 @@ import {
 } from '@/ui-kit';
 import { ProductTile } from '@/shell/products';
 
-import { InactiveProductsSection } from '../screens/ProductsView/InactiveProductsSection';
-import type { Tariff } from './tariffs';
+import { InactiveProductsSection } from '../overview/InactiveProductsSection';
+import type { Tariff } from './api';
 import { useTariffChange } from './useTariffChange';
 
 const types = [ProductType.DATA, ProductType.VOICE, ProductType.SMS_MMS, ProductType.PROMOTIONS];

@@ -3,8 +3,8 @@ import { act, screen } from '@testing-library/react-native';
 import type { RouteName } from '@/shell/navigation';
 import { openGroup, press, settle } from '@/test/openGroup';
 
-import type { AvailableTariff, Tariff } from './tariffs';
-import { tariffScreens } from './tariffScreens';
+import type { AvailableTariff, Tariff } from './api';
+import { tariffPlanGroup } from './TariffPlanGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -29,7 +29,7 @@ const done = () => new Response(null, { status: 204 });
 const refused = (status: number) => Response.json({ status }, { status });
 
 const open = async (tariff?: Tariff, answers: object = {}, name: RouteName = 'TariffPlanView') => {
-  const view = await openGroup(tariffScreens, name, {
+  const view = await openGroup(tariffPlanGroup, name, {
     context: { msisdn, billAccountCode: '1', ownershipModel: 'restricted' },
     elsewhere: ['DataLoadErrorView', 'GenericWebView'],
     answers: {

@@ -3,7 +3,7 @@ import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useChangeTariffMutation } from './tariffs';
+import { useChangeTariffMutation } from './api';
 
 /** Orders another tariff plan for a number. */
 export function useTariffOrder(msisdn: string, tariffPlanName?: string) {

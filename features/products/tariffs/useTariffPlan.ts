@@ -3,7 +3,7 @@ import { useQueryClient } from '@tanstack/react-query';
 import { selectTariff, setTariff, useAppDispatch, useAppSelector } from '@/core/store';
 
 import { useOwn } from '../useOwn';
-import { tariffKey, useTariffQuery, type AvailableTariff } from './tariffs';
+import { tariffKey, useTariffQuery, type AvailableTariff } from './api';
 
 const none: AvailableTariff[] = [];
 

@@ -16,7 +16,7 @@ const store = { titleKey: 'ViewTitles:GooglePlayLimitView' };
 const result = { headerBackVisible: false };
 
 /** How much a number may spend on special numbers and in the store. */
-export const limitScreens = [
+export const premiumRateGroup = [
   screen('PremiumRateDetailsView', () => import('./PremiumRateDetailsView'), premiumRate),
   screen('PremiumRateChangeView', () => import('./PremiumRateChangeView'), premiumRate),
   screen('PremiumRateResultView', () => import('./PremiumRateResultView'), { ...premiumRate, ...result }),

@@ -5,11 +5,11 @@ import { useAppNavigation } from '@/shell/navigation';
 import { ProductTileIcon } from '@/shell/products';
 import { Box, Column, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
-import { useProductChange } from '../hooks/useProductChange';
-import { useProductDeactivationInfo } from '../hooks/useProductDeactivationInfo';
-import { useSelectedProduct } from '../hooks/useSelectedProduct';
-import { DateFact, NumberFact, PriceFact } from './ProductFacts';
-import { ProductInfoTile } from './ProductInfoTile';
+import { useProductChange } from './useProductChange';
+import { useProductDeactivationInfo } from '../details/useProductDeactivationInfo';
+import { useSelectedProduct } from '../useSelectedProduct';
+import { DateFact, NumberFact, PriceFact } from '../details/ProductFacts';
+import { ProductInfoTile } from '../ProductInfoTile';
 
 /** This question and the product that it is about. */
 const SCREENS_OF_THE_PRODUCT = 2;

@@ -3,8 +3,8 @@ import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useProductChangeMutation, type ProductChangeRequest } from '../api/productChange';
-import type { SelectedProduct } from './useSelectedProduct';
+import { useProductChangeMutation, type ProductChangeRequest } from '../api';
+import type { SelectedProduct } from '../useSelectedProduct';
 
 type Operation = ProductChangeRequest['operation'];
 type Decisions = ProductChangeRequest['consentDecisions'];

@@ -10,7 +10,7 @@ import { EmailConfirmationSection } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, ScrollContainer, Typography } from '@/ui-kit';
 
-import { useSelectedProduct, type SelectedProduct } from '../hooks/useSelectedProduct';
+import { useSelectedProduct, type SelectedProduct } from '../useSelectedProduct';
 import { OrderButton } from './OrderButton';
 import { ProductActivationDetailsSection } from './ProductActivationDetailsSection';
 import { AdditionalConsents, ProductConsents } from './ProductConsents';

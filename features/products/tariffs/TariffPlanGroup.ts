@@ -12,7 +12,7 @@ declare module '@/shell/navigation/routes' {
 }
 
 /** The tariff plan of a prepaid number, and the way to another. */
-export const tariffScreens = [
+export const tariffPlanGroup = [
   screen('TariffPlanView', () => import('./TariffPlanView'), { titleKey: 'ViewTitles:TariffPlanView' }),
   screen('AvailableTariffPlansView', () => import('./AvailableTariffPlansView'), {
     titleKey: 'ViewTitles:ActiveTariffPlansView',

@@ -5,7 +5,7 @@ import type { ProductType } from '@/core/products';
 import { SimpleProductTile, Typography } from '@/ui-kit';
 import { useProductNavigation } from '@/shell/products';
 
-import { useProductTypeTiles } from '../../useProductTypeTiles';
+import { useProductTypeTiles } from './useProductTypeTiles';
 
 interface InactiveProductsSectionProps {
   /** In place of all kinds. */

@@ -4,7 +4,7 @@ import type { Product } from '@/core/products';
 import { device } from '@/platform/simulatedDevice';
 import { openGroup, press } from '@/test/openGroup';
 
-import { productsGroup } from '../../ProductsGroup';
+import { productsGroup } from '../ProductsGroup';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-03-13T12:00:00') });

@@ -5,8 +5,8 @@ import { ProductTileIcon } from '@/shell/products';
 import { BankCardTile, Column, Typography } from '@/ui-kit';
 
 import { DateFact, NumberFact, PriceFact } from '../details/ProductFacts';
-import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
-import type { SelectedProduct } from '../hooks/useSelectedProduct';
+import { useProductActivationInfo } from '../details/useProductActivationInfo';
+import type { SelectedProduct } from '../useSelectedProduct';
 
 /** What is ordered, for which number, from when and for how much. */
 export function ProductActivationDetailsSection({ selected }: { selected: SelectedProduct }) {

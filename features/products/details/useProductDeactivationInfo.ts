@@ -1,6 +1,6 @@
-import { useSubscriptionProductDeactivationInfoQuery } from '../api/productChange';
+import { useSubscriptionProductDeactivationInfoQuery } from '../api';
 import { getRegulationDocuments } from './useProductActivationInfo';
-import type { SelectedProduct } from './useSelectedProduct';
+import type { SelectedProduct } from '../useSelectedProduct';
 
 /** What comes with giving up the selected product. */
 export function useProductDeactivationInfo({ msisdn, product }: SelectedProduct) {

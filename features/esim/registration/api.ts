@@ -1,6 +1,6 @@
 import { api, sendTo, useApiMutation } from '@/core/api';
 
-import { simCardsKey } from '../api/simCards';
+import { simCardsKey } from '../api';
 
 /** A number, and what is printed on the card that belongs to it. */
 export interface SimCardData {

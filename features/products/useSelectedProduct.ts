@@ -4,7 +4,7 @@ import type { Product } from '@/core/products';
 import { selectProduct, selectSelectedProduct, useAppDispatch, useAppSelector } from '@/core/store';
 import { usePaymentReferenceQuery } from '@/features/payments';
 
-import { useOwn, useOwnNumber } from '../useOwn';
+import { useOwn, useOwnNumber } from './useOwn';
 
 const SUBSCRIPTION = 'Subscription';
 

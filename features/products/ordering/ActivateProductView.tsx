@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { Box, ScrollContainer } from '@/ui-kit';
 
-import { useSelectedProduct } from '../hooks/useSelectedProduct';
+import { useSelectedProduct } from '../useSelectedProduct';
 import { OrderButton } from './OrderButton';
 import { ProductActivationDetailsSection } from './ProductActivationDetailsSection';
 import { AdditionalConsents, ProductConsents } from './ProductConsents';

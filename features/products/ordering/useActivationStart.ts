@@ -2,7 +2,7 @@ import { useEventPublisher } from '@/core/events';
 import { useCardOperation } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
 
-import type { SelectedProduct } from '../hooks/useSelectedProduct';
+import type { SelectedProduct } from '../useSelectedProduct';
 import { showCardPendingAlert } from './showCardPendingAlert';
 
 /** Opens the order form that fits the product and the way in which the number pays. */

@@ -3,7 +3,7 @@ import { useSubscriptionEmail } from '@/features/payments';
 import { EmailConfirmationSection } from '@/shell/forms';
 import { Box, ScrollContainer } from '@/ui-kit';
 
-import { useSelectedProduct } from '../hooks/useSelectedProduct';
+import { useSelectedProduct } from '../useSelectedProduct';
 import { OrderButton } from './OrderButton';
 import { ProductActivationDetailsSection } from './ProductActivationDetailsSection';
 import { AdditionalConsents, ProductConsents } from './ProductConsents';

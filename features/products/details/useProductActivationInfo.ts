@@ -1,5 +1,5 @@
-import { useSubscriptionProductActivationInfoQuery, type ProductConsent } from '../api/productChange';
-import type { SelectedProduct } from './useSelectedProduct';
+import { useSubscriptionProductActivationInfoQuery, type ProductConsent } from '../api';
+import type { SelectedProduct } from '../useSelectedProduct';
 
 const none: ProductConsent[] = [];
 

@@ -4,7 +4,7 @@ import type { Product } from '@/core/products';
 import { loadedScreen } from '@/shell/navigation';
 import { openGroup, press, settle } from '@/test/openGroup';
 
-import { ProductsView } from '../../ProductsGroup';
+import { ProductsView } from '../ProductsGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,16 +1,4 @@
-import { api, getFrom, useApiDownload, useApiQuery, type ApiRequestOptions } from '@/core/api';
-
-interface EsimStatus {
-  status?: 'new' | 'success' | 'error';
-}
-
-/** How far the operator is with making a profile. */
-export const useGetESimStatus = (msisdn: string, options: ApiRequestOptions<EsimStatus>) =>
-  useApiQuery<EsimStatus>(
-    [`sim-status-${msisdn}`],
-    getFrom(() => api`/api/v1/subscription/${msisdn}/e-sim/status`),
-    options,
-  );
+import { api, getFrom, useApiDownload, useApiQuery } from '@/core/api';
 
 /** What a device needs to take the eSIM in. */
 export interface EsimProfile {

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 
 import { useConsents } from '@/shell/forms';
 
-import type { CardParameters, ProductConsent } from '../api/productChange';
-import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
-import { useProductChange } from '../hooks/useProductChange';
-import type { SelectedProduct } from '../hooks/useSelectedProduct';
+import type { CardParameters, ProductConsent } from '../api';
+import { useProductActivationInfo } from '../details/useProductActivationInfo';
+import { useProductChange } from './useProductChange';
+import type { SelectedProduct } from '../useSelectedProduct';
 
 /** The order of the selected product: what is accepted with it, and the sending. */
 export function useProductActivation(selected: SelectedProduct) {

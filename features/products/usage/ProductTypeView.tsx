@@ -15,7 +15,7 @@ import {
 } from '@/ui-kit';
 import { ProductTile } from '@/shell/products';
 
-import { ExtendedProductTile } from '../../components/ExtendedProductTile';
+import { ExtendedProductTile } from './ExtendedProductTile';
 import { DataUsageChart } from './DataUsageChart';
 import { UsageHistoryButton } from './UsageHistoryButton';
 import { PeriodsType } from './usagePeriods';

@@ -8,8 +8,8 @@ import { RatingAppTile } from '@/shell/rating';
 import { BankCardTile, FailureIcon, SecondaryButton, SuccessIcon, Typography } from '@/ui-kit';
 
 import { DateFact, NumberFact, PriceFact } from '../details/ProductFacts';
-import { useProductActivationInfo } from '../hooks/useProductActivationInfo';
-import { useSelectedProduct } from '../hooks/useSelectedProduct';
+import { useProductActivationInfo } from '../details/useProductActivationInfo';
+import { useSelectedProduct } from '../useSelectedProduct';
 
 /** Refusals that a top-up can heal. */
 const curable = ['insufficient_funds', 'lifecycle_status_restricted'] as const;

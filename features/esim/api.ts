@@ -1,4 +1,5 @@
-import { api, getFrom, useApiQuery } from '@/core/api';
+import { api, getFrom, sendTo, useApiMutation, useApiQuery } from '@/core/api';
+import { formatMsisdnWithPrefix } from '@/core/format';
 
 /** A number with the card that carries it. */
 export interface SimSubscription {
@@ -31,4 +32,23 @@ export const useGetESimEligibility = () =>
   useApiQuery<unknown>(
     ['e-sim-eligibility'],
     getFrom(() => api`/api/v1/e-sim/eligibility`),
+  );
+
+interface AvailabilityRequest {
+  /** The step of the exchange that asks. */
+  processType: 'customer_verification' | 'customer_authorization' | 'external_verification';
+  otp?: string;
+}
+
+interface EsimAvailability {
+  available?: boolean;
+  /** The card of this number has been exchanged before. */
+  orderExists?: boolean;
+}
+
+/** Whether the exchange of a number may go on. */
+export const useESimAvailabilityMutation = (msisdn: string) =>
+  useApiMutation<AvailabilityRequest, EsimAvailability>(
+    ['e-sim-available', msisdn],
+    sendTo('POST', () => api`/api/v1/subscription/${formatMsisdnWithPrefix(msisdn)}/e-sim/availability`),
   );
