@@ -22,7 +22,7 @@ start('node', ['--import', 'tsx', 'operator/main.ts'], {
 
 const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
 const page = await browser.newPage({ ...devices['Pixel 7'], locale: 'pl-PL' });
-const press = (name, role = 'button') => page.getByRole(role, { name }).first().click();
+const press = (name, role = 'button') => page.getByRole(role, { name, exact: true }).first().click();
 const shots = [];
 const take = async () => {
   await page.waitForTimeout(1500);
@@ -46,7 +46,7 @@ for (const title of ['Kod PIN', 'Powiadomienia']) {
 }
 await page.getByRole('heading', { name: /^Cześć/ }).waitFor();
 await take();
-for (const area of [/Płatności/, /Usługi/]) {
+for (const area of [/Płatności/, /Profil/]) {
   await press(area, 'tab');
   await take();
 }
@@ -62,7 +62,7 @@ await page.setContent(
     ${shots.map((shot) => `<img width="${WIDTH}" style="border-radius:16px" src="data:image/png;base64,${shot}">`).join('')}
   </body>`,
 );
-await page.locator('body').screenshot({ path: FILE, type: 'jpeg', quality: 80 });
+await page.locator('body').screenshot({ path: FILE, type: 'jpeg', quality: 70 });
 await browser.close();
 console.log(`Written: ${FILE}`);
 process.exit();
