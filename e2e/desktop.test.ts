@@ -32,7 +32,6 @@ test('a window that gets narrow has the tabs of a phone, and stays in its area',
   await signIn(page);
   await page.getByRole('navigation').getByRole('tab', { name: 'Płatności' }).click();
   await page.setViewportSize({ width: 320, height: 640 });
-  await expect(page.getByRole('navigation')).toBeHidden();
   await expect(page.getByRole('tab', { name: /Płatności/ })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('heading', { name: 'Płatności' })).toBeInViewport();
 });

@@ -3,8 +3,7 @@ import { AccountType } from '@/core/api';
 import type { Product } from '@/core/products';
 import { selectProduct, selectSelectedProduct, useAppDispatch, useAppSelector } from '@/core/store';
 import { usePaymentReferenceQuery } from '@/features/payments';
-
-import { useOwn, useOwnNumber } from './useOwn';
+import { useOwn, useOwnNumber } from '@/shell/context';
 
 const SUBSCRIPTION = 'Subscription';
 

@@ -16,6 +16,7 @@ import {
 } from '@/ui-kit';
 
 import { areas } from './areas';
+import { useFirstArea } from './useFirstArea';
 
 const Drawer = createDrawerNavigator<Routes>();
 
@@ -65,8 +66,10 @@ function Menu({ state, navigation }: DrawerContentComponentProps) {
 export function DrawerNavigator() {
   const { background } = useReTheme().components.BottomTabs.bar;
   const { width } = useWindowDimensions();
+  const firstArea = useFirstArea();
   return (
     <Drawer.Navigator
+      initialRouteName={firstArea}
       drawerContent={Menu}
       screenOptions={{
         headerShown: false,

@@ -13,6 +13,7 @@ import { Box, colorValues, useReTheme } from '@/ui-kit';
 import { areas, type Area } from './areas';
 import { TabBar } from './TabBar';
 import { TabPage } from './TabPage';
+import { useFirstArea } from './useFirstArea';
 import { useHasNewMail } from './useHasNewMail';
 
 const Tabs = createMaterialTopTabNavigator<Routes>();
@@ -24,6 +25,7 @@ export function TabsNavigator() {
   const { background } = useReTheme().components.BottomTabs.bar;
   const { bottom } = useSafeAreaInsets();
   const hasNewMail = useHasNewMail();
+  const firstArea = useFirstArea();
   const [approached, setApproached] = useState<(Area | undefined)[]>([]);
   const approach = useCallback(
     (area?: Area) => setApproached((all) => (all.includes(area) ? all : [...all, area])),
@@ -45,6 +47,7 @@ export function TabsNavigator() {
   return (
     <Box flex={1} backgroundColor={background} style={{ paddingBottom: bottom }}>
       <Tabs.Navigator
+        initialRouteName={firstArea}
         tabBarPosition="bottom"
         tabBar={(props) => <TabBar {...props} hasNewMail={hasNewMail} onTouch={onTouch} />}
         screenOptions={{ animationEnabled: false, sceneStyle: { backgroundColor: colorValues[background] } }}

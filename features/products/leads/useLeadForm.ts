@@ -7,8 +7,8 @@ import { useTranslation } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
+import { useOwn } from '@/shell/context';
 
-import { useOwn } from '../useOwn';
 import { useLeadConsentsQuery, useSendLeadMutation, type LeadConsent } from './api';
 import { useLeadConsents } from './useLeadConsents';
 

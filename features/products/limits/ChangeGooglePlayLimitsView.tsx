@@ -7,8 +7,8 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, Expandable, Input, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
+import { useOwnNumber } from '@/shell/context';
 
-import { useOwnNumber } from '../useOwn';
 import { checkNewLimit, MAX_LIMIT } from './checkNewLimit';
 import { GooglePlayDescription } from './GooglePlayDescription';
 import { useGetGooglePlayLimitQuery, usePostGooglePlayLimitMutation } from './api';

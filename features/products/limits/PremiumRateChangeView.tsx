@@ -13,8 +13,8 @@ import {
   TileGrid,
   Typography,
 } from '@/ui-kit';
+import { useOwnNumber } from '@/shell/context';
 
-import { useOwnNumber } from '../useOwn';
 import { LimitOverview } from './LimitOverview';
 import { useGetPremiumRate, useGetPremiumRateAmounts, useSetPremiumRate } from './api';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { SelectedContextTile } from '@/shell/context';
+import { SelectedContextTile, useOwnNumber } from '@/shell/context';
 import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 import {
   Box,
@@ -14,7 +14,6 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import { useOwnNumber } from '../useOwn';
 import { tariffKey } from './api';
 import { TariffSkeleton } from './TariffSkeleton';
 import { useTariffChange } from './useTariffChange';

@@ -5,12 +5,11 @@ import { useEventPublisher } from '@/core/events';
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { SelectedContextTile } from '@/shell/context';
+import { SelectedContextTile, useOwnNumber } from '@/shell/context';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, CircledBasketIcon, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
 import { ProductInfoTile } from '../ProductInfoTile';
-import { useOwnNumber } from '../useOwn';
 import { TariffPlanTile } from './TariffPlanTile';
 import { TariffSkeleton } from './TariffSkeleton';
 import { useChosenTariff, useTariffPlan } from './useTariffPlan';

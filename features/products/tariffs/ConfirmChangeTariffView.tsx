@@ -6,8 +6,8 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import { InvalidNote, RegulationsSections } from '@/shell/forms';
 import { Box, PrimaryButton, ProductsSection, ScrollContainer, SectionTitle, Typography } from '@/ui-kit';
 import { ProductTile } from '@/shell/products';
+import { useOwnNumber } from '@/shell/context';
 
-import { useOwnNumber } from '../useOwn';
 import { TariffProductSkeletons, TariffSkeleton } from './TariffSkeleton';
 import { useTariffOrder } from './useTariffOrder';
 import { useChosenTariff, useTariffPlan } from './useTariffPlan';

@@ -2,7 +2,7 @@ import { AccountType } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { useHelp } from '@/features/care';
 import { usePrepaidPayments } from '@/features/payments';
-import { SelectedContextTile } from '@/shell/context';
+import { SelectedContextTile, useOwnNumber } from '@/shell/context';
 import { useAppNavigation } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
 import {
@@ -16,7 +16,6 @@ import {
 } from '@/ui-kit';
 
 import { ProductInfoTile } from '../ProductInfoTile';
-import { useOwnNumber } from '../useOwn';
 import { AvailableTariffPlansView } from './AvailableTariffPlansView';
 import { RecommendationsTable } from './RecommendationsTable';
 import { useTariffRecommendationsQuery } from './api';

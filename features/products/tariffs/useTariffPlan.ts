@@ -1,8 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { selectTariff, setTariff, useAppDispatch, useAppSelector } from '@/core/store';
+import { useOwn } from '@/shell/context';
 
-import { useOwn } from '../useOwn';
 import { tariffKey, useTariffQuery, type AvailableTariff } from './api';
 
 const none: AvailableTariff[] = [];
