@@ -7,6 +7,9 @@ import { useApiQuery } from './client/useApiQuery';
 export const AccountType = { POSTPAID: 'Postpaid', PREPAID: 'Prepaid', MIX: 'Mix' } as const;
 export type AccountType = (typeof AccountType)[keyof typeof AccountType];
 
+/** Accounts that are topped up. */
+export const toppedUpTypes: readonly AccountType[] = [AccountType.PREPAID, AccountType.MIX];
+
 /** How far the customer may act on an account. Whatever else the operator sends is a private account. */
 export const OwnershipModel = { MANAGED: 'managed', RESTRICTED: 'restricted' } as const;
 export type OwnershipModel = (typeof OwnershipModel)[keyof typeof OwnershipModel];

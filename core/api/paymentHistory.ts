@@ -8,6 +8,9 @@ import { getFrom } from './client/requests';
 import { useApiQuery } from './client/useApiQuery';
 import { moneyKey } from './money';
 
+/** How far back the history of a number goes. */
+export const HISTORY_MONTHS = 12;
+
 export interface Payment {
   paymentDate?: string;
   paymentType?: string;

@@ -1,18 +1,17 @@
 import { useAccounts } from '@/core/accounts';
-import { AccountType } from '@/core/api';
+import { AccountType, toppedUpTypes } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { PrimaryButton, SkeletonButton } from '@/ui-kit';
 
 import { usePrepaidTopUp } from '../number/usePrepaidTopUp';
 import { CurrentAccountBalancePostpaid } from './CurrentAccountBalancePostpaid';
 
-const prepaidTypes = [AccountType.PREPAID, AccountType.MIX];
 const postpaidTypes = [AccountType.POSTPAID];
 
 /** The one way to pay that the home screen offers: what is due on bills, or else a top-up. */
 export function MainViewPaySection() {
   const postpaid = useAccounts(postpaidTypes);
-  const prepaid = useAccounts(prepaidTypes);
+  const prepaid = useAccounts(toppedUpTypes);
 
   if (postpaid.isLoading) return <SkeletonButton marginBottom={24} />;
   if (postpaid.authorizedAccounts.length > 0) return <CurrentAccountBalancePostpaid />;

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
-import { AccountType, usePaymentHistoryQuery } from '@/core/api';
+import { AccountType, HISTORY_MONTHS, usePaymentHistoryQuery } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { MsisdnCardTile, usePrepaidPayments } from '@/features/payments';
@@ -11,8 +11,6 @@ import { ProductTile } from '@/features/products';
 import { LoadProblem, PrimaryButton, Row, SecondaryButton, SectionTitle, useStableFunction } from '@/ui-kit';
 
 import { PrepaidBalanceTile } from './PrepaidBalanceTile';
-
-const HISTORY_MONTHS = 12;
 
 /** The payments of the selected number when it is topped up: what is left, until when, and how to add to it. */
 export function PaymentsPrepaid() {

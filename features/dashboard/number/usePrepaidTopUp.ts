@@ -1,17 +1,15 @@
 import { useAccounts, useChangeContext } from '@/core/accounts';
-import { AccountType } from '@/core/api';
+import { toppedUpTypes } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { LoginType, selectCurrentLoginContext, useAppSelector } from '@/core/store';
 import { useAccountEmailQuery, useLinks } from '@/features/payments';
 import { openUrl } from '@/platform/appLinks';
 import { useAppNavigation } from '@/shell/navigation';
 
-const prepaidTypes = [AccountType.PREPAID, AccountType.MIX];
-
 /** Straight to the top-up page where there is no choice of numbers, else to the payments of the first. */
 export function usePrepaidTopUp() {
   const navigation = useAppNavigation();
-  const { authorizedMsisdns, getBillAccountCodeByMsisdn } = useAccounts(prepaidTypes);
+  const { authorizedMsisdns, getBillAccountCodeByMsisdn } = useAccounts(toppedUpTypes);
   const { setMsisdnContext } = useChangeContext();
   const { publishTopUpEvent } = useEventPublisher();
   const { generatePaymentUrl } = useLinks();

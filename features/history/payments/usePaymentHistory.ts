@@ -1,11 +1,9 @@
 import { useMemo } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
-import { usePaymentHistoryQuery, type Payment } from '@/core/api';
+import { HISTORY_MONTHS, type Payment, usePaymentHistoryQuery } from '@/core/api';
 
 import { groupByDate } from '../groupByDate';
-
-const HISTORY_MONTHS = 12;
 
 const timeOf = ({ paymentDate = '' }: Payment) => Date.parse(paymentDate) || 0;
 const newestFirst = (one: Payment, other: Payment) => timeOf(other) - timeOf(one);

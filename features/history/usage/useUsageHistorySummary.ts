@@ -1,5 +1,5 @@
 import { useChangeContext } from '@/core/accounts';
-import { AccountType, readApiError } from '@/core/api';
+import { readApiError, toppedUpTypes } from '@/core/api';
 import {
   selectUsageHistoryDays,
   setUsageHistoryConnectionType,
@@ -13,8 +13,6 @@ import { useAppNavigation } from '@/shell/navigation';
 
 import { formatSummaryPayments, formatSummaryUsage } from './usageTexts';
 import { useUsageHistorySummaryQuery } from './api';
-
-const toppedUp = [AccountType.PREPAID, AccountType.MIX];
 
 /** What the selected number used in the chosen range, and the way to each single use. */
 export function useUsageHistorySummary() {
@@ -30,7 +28,7 @@ export function useUsageHistorySummary() {
     paymentsSummary: (kind: UsageConnectionType) => formatSummaryPayments(kind, data),
     /** Whoever gets a bill sees the sums first, unless they are what was pressed. */
     navigateUsageDetails: (kind: UsageConnectionType, range?: UsageHistoryDaysRange, isFromSums = false) => {
-      if (!isFromSums && !checkSelectedType(toppedUp)) {
+      if (!isFromSums && !checkSelectedType(toppedUpTypes)) {
         navigation.navigate('UsageHistorySummaryPostpaidView');
         return;
       }

@@ -1,13 +1,11 @@
 import { useChangeContext } from '@/core/accounts';
-import { usePaymentHistoryQuery, type FinancialBill, type Payment } from '@/core/api';
+import { type FinancialBill, HISTORY_MONTHS, type Payment, usePaymentHistoryQuery } from '@/core/api';
 
 import { newestFirst } from '../bills';
 import { useFinancialDocuments } from '../useFinancialDocuments';
 
 export type FinancialDocumentsFilter = 'ALL' | 'BILLS' | 'PAYMENTS';
 type FinancialEntry = { date?: string } & ({ bill: FinancialBill } | { payment: Payment });
-
-const HISTORY_MONTHS = 12;
 
 /** The bills of the selected account and what was paid for them, newest first. */
 export function usePaymentFinancialDocuments(filter: FinancialDocumentsFilter) {

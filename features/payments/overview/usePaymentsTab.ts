@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
 import { useAccounts, useChangeContext } from '@/core/accounts';
-import { AccountType } from '@/core/api';
+import { AccountType, toppedUpTypes } from '@/core/api';
 import type { ScreenProps } from '@/shell/navigation';
 
 import type { PrepaidNumber } from './TopUpNumber';
@@ -10,12 +10,11 @@ import type { PrepaidNumber } from './TopUpNumber';
 export type PaymentsTab = 'postpaid' | 'prepaid';
 
 const postpaidTypes = [AccountType.POSTPAID];
-const prepaidTypes = [AccountType.PREPAID, AccountType.MIX];
 
 /** Which of the two segments is open, and what the customer has in each. */
 export function usePaymentsTab(params: ScreenProps<'PaymentsMainView'>['route']['params']) {
   const postpaid = useAccounts(postpaidTypes);
-  const { authorizedAccounts: prepaidAccounts } = useAccounts(prepaidTypes);
+  const { authorizedAccounts: prepaidAccounts } = useAccounts(toppedUpTypes);
   const { selectedMsisdn, setMsisdnContext } = useChangeContext();
 
   // The screen stays while the customer is elsewhere in the app. Whoever opens it anew may ask for a segment.

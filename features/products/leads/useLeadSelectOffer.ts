@@ -1,5 +1,5 @@
 import { useAccounts, useChangeContext } from '@/core/accounts';
-import { AccountType, QUERIES_AT_ONCE, useContractDetailsQueries } from '@/core/api';
+import { AccountType, QUERIES_AT_ONCE, toppedUpTypes, useContractDetailsQueries } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation, type RouteTarget } from '@/shell/navigation';
 
@@ -8,7 +8,6 @@ import { useLeadContact } from './useLeadContact';
 type Offer = 'RenewAgreement' | 'ChangeToPostpaid' | 'NewAgreement' | 'Instalments';
 
 const postpaid = [AccountType.POSTPAID];
-const prepaid = [AccountType.PREPAID, AccountType.MIX];
 
 /** What the customer can ask for with the numbers there are, and the way on from there. */
 export function useLeadSelectOffer(leadId: string, skipSelectContact = false) {
@@ -16,7 +15,7 @@ export function useLeadSelectOffer(leadId: string, skipSelectContact = false) {
   const navigation = useAppNavigation();
   const context = useChangeContext();
   const contact = useLeadContact(leadId);
-  const { authorizedMsisdns: prepaidMsisdns } = useAccounts(prepaid);
+  const { authorizedMsisdns: prepaidMsisdns } = useAccounts(toppedUpTypes);
   const { authorizedMsisdns: postpaidMsisdns } = useAccounts(postpaid);
   const { data: contracts = [], isLoading: isReading } = useContractDetailsQueries(postpaidMsisdns);
   const renewableMsisdns = postpaidMsisdns.filter(
