@@ -263,3 +263,50 @@ for (const [damage, change] of Object.entries(damages)) {
     });
   }
 }
+
+/** What no screen can be ready for. */
+const swapped: Damage = (value) =>
+  Array.isArray(value)
+    ? value.map(swapped)
+    : isFields(value)
+      ? mapFields(value, swapped)
+      : typeof value === 'string'
+        ? 7
+        : typeof value === 'number'
+          ? 'siedem'
+          : value;
+
+test.describe('what cannot be drawn', () => {
+  test.use({ expectedError: /./ });
+
+  test('gives way to the load error; the menu stays, and the retry asks anew', async ({ page }) => {
+    await page.request.post('/operator/reset');
+    await signIn(page, 'ewa@example.com', 'haslo-ewy');
+    const products = /\/api\/v1\/subscription\/\d+\/products/;
+    await page.route(products, (route) => route.fulfill({ json: { products: 'Pakiet' } }));
+    await tab(page, /Usługi/);
+    const failure = page.getByRole('heading', { name: /^Przepraszamy, nie udało się pobrać/ });
+    await failure.waitFor();
+    await page.unroute(products);
+    await press(page, 'Spróbuj ponownie');
+    await expect(page.getByRole('button', { name: 'Pakiety' })).toBeVisible();
+    await expect(failure).toBeHidden();
+  });
+
+  test('never empties the page, though every number is a text and every text a number', async ({ page }) => {
+    await page.request.post('/operator/reset');
+    await signIn(page);
+    await page.route(
+      ({ pathname }) => pathname.startsWith('/api/'),
+      async (route) => {
+        const response = await route.fetch();
+        const text = await response.text();
+        await route.fulfill({ response, body: text && JSON.stringify(swapped(JSON.parse(text))) });
+      },
+    );
+    for (const area of [/Płatności/, /Usługi/, /Profil/, /Pomoc/, /Start/]) {
+      await tab(page, area);
+      await expect(page.getByRole('main').filter({ visible: true }).last()).not.toBeEmpty();
+    }
+  });
+});
