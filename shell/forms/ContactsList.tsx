@@ -6,7 +6,6 @@ import {
   Box,
   CircledAddIcon,
   Input,
-  LongList,
   PrimaryButton,
   RadioButton,
   RadioGroup,
@@ -14,6 +13,7 @@ import {
   SimpleTile,
   Typography,
 } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import type { DeviceContact } from '../contacts/phoneBook';
 import { useContacts } from '../contacts/useContacts';

@@ -5,7 +5,8 @@ import { useTranslation } from '@/core/i18n';
 import { type InboxNotification } from '@/core/store';
 import { useInbox } from '@/shell/inbox';
 import { useAppNavigation } from '@/shell/navigation';
-import { Box, IconInformationTile, LongList, MegaphoneIcon, Typography } from '@/ui-kit';
+import { Box, IconInformationTile, MegaphoneIcon, Typography } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import { MessageRow } from './MessageRow';
 import { useMessageRemoval } from './useMessageRemoval';

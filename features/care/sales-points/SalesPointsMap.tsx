@@ -5,7 +5,8 @@ import { useTranslation } from '@/core/i18n';
 import { selectHasHuaweiServices, useAppSelector } from '@/core/store';
 import { CameraMap, Map, type MapHandle, type MapMarker, type MapRegion } from '@/platform/map';
 import { useScreenDimensions } from '@/shell/accessibility';
-import { Box, LongList, PrimaryButton, scrollContainerStyles, useAppTheme } from '@/ui-kit';
+import { Box, PrimaryButton, scrollContainerStyles, useAppTheme } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import type { SalesPoint } from './api';
 import { formatPointName } from './formatPointName';

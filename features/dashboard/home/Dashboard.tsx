@@ -2,7 +2,7 @@ import { memo } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
 import { useTranslation } from '@/core/i18n';
-import { LongList } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import type { DashboardRow } from '../accounts/getDashboardRows';
 import { MainViewFooter } from './MainViewFooter';

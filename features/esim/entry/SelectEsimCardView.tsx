@@ -8,13 +8,13 @@ import { LoadFailed } from '@/shell/screens';
 import {
   BottomBar,
   LoadingSpinner,
-  LongList,
   PrimaryButton,
   RadioButton,
   RadioGroup,
   ScrollContainer,
   Typography,
 } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import type { SimSubscription } from '../api';
 import { useSimCards } from '../useSimCards';

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { LoadProblem, LongList, ScrollContainer, SkeletonTable } from '@/ui-kit';
+import { LoadProblem, ScrollContainer, SkeletonTable } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import { NothingYet } from '../NothingYet';
 import { UsageDetailsTable } from './UsageDetailsTable';

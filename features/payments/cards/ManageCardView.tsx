@@ -2,7 +2,8 @@ import { useAccounts } from '@/core/accounts';
 import { AccountType } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { LongList, ScrollContainer, Typography } from '@/ui-kit';
+import { ScrollContainer, Typography } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import { MsisdnCardTile } from './MsisdnCardTile';
 

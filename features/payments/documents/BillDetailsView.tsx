@@ -3,7 +3,8 @@ import { formatFullMonthYear } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { selectSelectedBill, useAppSelector } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { LongList, ScrollContainer, SectionTitle } from '@/ui-kit';
+import { ScrollContainer, SectionTitle } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import { getBillMonth, isBillPaid } from '../bills';
 import { Amount } from './Amount';

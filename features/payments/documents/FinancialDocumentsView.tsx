@@ -5,7 +5,8 @@ import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTabHeader, AccessibilityTitle } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
-import { LoadProblem, LongList, ScrollContainer, SegmentedControl, SkeletonProductSection } from '@/ui-kit';
+import { LoadProblem, ScrollContainer, SegmentedControl, SkeletonProductSection } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import { BillsBanner } from '../BillsBanner';
 import { BillTile } from './BillTile';

@@ -6,7 +6,6 @@ import { AccessibilityTabHeader } from '@/shell/accessibility';
 import { useAppNavigation, type Routes } from '@/shell/navigation';
 import {
   LoadProblem,
-  LongList,
   RadioGroup,
   ScrollContainer,
   SegmentedControl,
@@ -14,6 +13,7 @@ import {
   SkeletonTile,
   Typography,
 } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import { PaymentMethodOperationType } from '../PaymentDetail';
 import { usePaymentOpening } from '../transaction/usePaymentOpening';

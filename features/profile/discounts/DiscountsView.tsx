@@ -1,7 +1,8 @@
 import type { DiscountedNumber } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { Box, LoadProblem, LongList, ScrollContainer, SkeletonProductSection, Typography } from '@/ui-kit';
+import { Box, LoadProblem, ScrollContainer, SkeletonProductSection, Typography } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import { DiscountsItem } from './DiscountsItem';
 import { useDiscountActor } from './useDiscountActor';

@@ -2,7 +2,8 @@ import { useAccounts } from '@/core/accounts';
 import type { ClientAccount } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { LoadProblem, LongList, ScrollContainer, SkeletonTile, Typography } from '@/ui-kit';
+import { LoadProblem, ScrollContainer, SkeletonTile, Typography } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import { AccountAgreements } from './AccountAgreements';
 import { OperatorDocuments } from './OperatorDocuments';

@@ -2,7 +2,8 @@ import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
-import { Box, CircledTickIcon, LongList, ScrollContainer, Typography } from '@/ui-kit';
+import { Box, CircledTickIcon, ScrollContainer, Typography } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import { invoiceSettingsKey, useInvoiceTypeQuery } from './api';
 import { InvoiceAccountTile } from './InvoiceAccountTile';

@@ -8,7 +8,8 @@ import { type EventType, useEventPublisher } from '@/core/events';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 import { LoadFailed } from '@/shell/screens';
-import { LongList, ScrollContainer, SkeletonTileWithIcon, Typography } from '@/ui-kit';
+import { ScrollContainer, SkeletonTileWithIcon, Typography } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 interface PersonalDataListProps {
   title: string;

@@ -11,13 +11,13 @@ import {
   BottomBar,
   Box,
   IconInformationTile,
-  LongList,
   MegaphoneIcon,
   PrimaryButton,
   RadioGroup,
   ScrollContainer,
   Typography,
 } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import { useSSOConnectedSubscriptionsDataQuery } from '../connectedSubscriptions';
 import { ManagedNumbersButton } from './ManagedNumbersButton';

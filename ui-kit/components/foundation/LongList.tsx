@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
 import { accessibilityProps } from './accessibilityProps';
-import { Box, type BoxProps } from './Box';
 import { longListStyles } from './longListStyles';
 import { scrollContainerStyles } from './scrollContainerStyles';
 import { updateScrollStop } from './scrollStop';
@@ -34,8 +33,3 @@ export function LongList<Row>({ contentContainerStyle, ...props }: FlatListProps
     />
   );
 }
-
-/** Holds the main button of a screen with a long list: below the list, always in view. */
-export const BottomBar = (props: BoxProps) => (
-  <Box width="100%" maxWidth={720} alignSelf="center" padding={16} {...props} />
-);

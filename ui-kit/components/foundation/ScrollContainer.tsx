@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useReTheme } from '../../theme';
 import { accessibilityProps } from './accessibilityProps';
 import { Box } from './Box';
-import { BottomBar } from './LongList';
+import { BottomBar } from './BottomBar';
 import { scrollContainerStyles as styles } from './scrollContainerStyles';
 import { updateScrollStop } from './scrollStop';
 import { useReadable } from './useReadable';

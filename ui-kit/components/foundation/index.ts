@@ -10,7 +10,7 @@ export { keepToast, showLastingToast } from './lastingToast';
 export * from './LinkButton';
 export * from './LoadingSpinner';
 export { LoadProblem } from './LoadProblem';
-export { BottomBar, LongList } from './LongList';
+export { BottomBar } from './BottomBar';
 export * from './Logo';
 export { logoVariants, useLogoVariant, type LogoVariant } from './logoVariants';
 export * from './ParseableUnorderedList';
