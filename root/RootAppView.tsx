@@ -23,10 +23,10 @@ import {
 import { useDeviceId } from '@/shell/device';
 import { AppMessagesContainer } from '@/shell/inbox';
 import { APP_NAME } from '@/core/settings';
-import { sharedScreens } from '@/shell/screens';
+import { sharedGroup } from '@/shell/screens';
 import { useReTheme } from '@/ui-kit';
 
-import { splash, startScreens } from './start/startScreens';
+import { splash, startGroup } from './start/StartGroup';
 import { Toasts } from './Toasts';
 import { screensOfLink, useAppLinks } from './useAppLinks';
 
@@ -100,10 +100,10 @@ export function RootAppView({ link }: RootAppViewProps) {
             {/* A sign-in and a sign-out close whatever is open, and so lead through the gate again. */}
             <Stack.Group navigationKey={loggedIn ? 'signed in' : 'signed out'}>
               {registerScreens(Stack, [
-                ...startScreens,
+                ...startGroup,
                 loggedIn ? signedIn : signedOut,
                 ...deepLinksGroup,
-                ...sharedScreens,
+                ...sharedGroup,
               ])}
             </Stack.Group>
           </Stack.Navigator>

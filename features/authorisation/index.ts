@@ -1,3 +1,3 @@
 export { trustedDevicesGroup } from './devices/TrustedDevicesGroup';
 export { ssoAuthorizationGroup } from './SsoAuthorizationGroup';
-export { authorisationScreens } from './authorisationScreens';
+export { securityGroup } from './security/SecurityGroup';

@@ -1,4 +1,4 @@
-export { careScreens } from './careScreens';
+export { careGroup } from './CareGroup';
 export { HelpNavigator } from './help/lateHelpNavigator';
 export { SectionHelp } from './help/SectionHelp';
 export { useHelp } from './help/useHelp';

@@ -1,2 +1,2 @@
-export { dashboardScreens } from './dashboardScreens';
+export { dashboardGroup } from './DashboardGroup';
 export { MainCommonView } from './home/MainGroup';

@@ -1,6 +1,8 @@
 import type { ApiErrorBody } from '@/core/api';
 import { screen } from '@/shell/navigation';
 
+import { simRegistrationGroup } from './registration/SimRegistrationGroup';
+
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     ESimErrorView:
@@ -30,7 +32,7 @@ declare module '@/shell/navigation/routes' {
 
 const cardTitle = { titleKey: 'ViewTitles:SelectEsimCardView' };
 
-/** The exchange of a card for an eSIM, step by step. */
+/** The exchange of a card for an eSIM, step by step, and the registration of new cards. */
 export const esimGroup = [
   screen('ESimErrorView', () => import('./failure/ESimErrorView'), {
     ...cardTitle,
@@ -77,4 +79,5 @@ export const esimGroup = [
   screen('EsimInstallationManualView', () => import('./delivery/EsimInstallationManualView'), {
     titleKey: 'ViewTitles:EsimInstallationManualView',
   }),
+  ...simRegistrationGroup,
 ];

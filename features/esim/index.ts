@@ -1,2 +1,2 @@
-export { esimScreens } from './esimScreens';
+export { esimGroup } from './EsimGroup';
 export { useEsimEligibility } from './useEsimEligibility';

@@ -1,2 +1,2 @@
-export { historyGroup as historyScreens } from './HistoryGroup';
+export { historyGroup } from './HistoryGroup';
 export { useUsageHistoryNavigation } from './usage/useUsageHistoryNavigation';

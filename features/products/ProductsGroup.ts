@@ -2,6 +2,10 @@ import type { ProductType } from '@/core/products';
 import { lateScreen, screen } from '@/shell/navigation';
 import { SkeletonTileWithIcon } from '@/ui-kit';
 
+import { leadGroup } from './leads/LeadGroup';
+import { premiumRateGroup } from './limits/PremiumRateGroup';
+import { tariffPlanGroup } from './tariffs/TariffPlanGroup';
+
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     /** `scrollToBottom` shows what the number can still have. */
@@ -39,7 +43,7 @@ export const ProductTile = lateScreen(
 
 const options = { titleKey: 'ProductsView:TopBarTitle' };
 
-/** The products of the selected number, and what can be done with them. */
+/** The products of the selected number, what can be done with them, its tariff and its limits. */
 export const productsGroup = [
   screen('ProductTypeView', () => import('./usage/ProductTypeView'), options),
   screen('ProductPriceInfoView', () => import('./details/ProductPriceInfoView'), options),
@@ -66,4 +70,7 @@ export const productsGroup = [
   screen('OtherProductsView', () => import('./overview/OtherProductsView'), {
     titleKey: 'ViewTitles:OtherProductsView',
   }),
+  ...premiumRateGroup,
+  ...tariffPlanGroup,
+  ...leadGroup,
 ];

@@ -1,3 +1,2 @@
 export { useProductTypeTiles } from './overview/useProductTypeTiles';
-export { ProductsView, ProductTile } from './ProductsGroup';
-export { productsScreens } from './productsScreens';
+export { productsGroup, ProductsView, ProductTile } from './ProductsGroup';

@@ -36,7 +36,7 @@ export const profileGroup = [
 ];
 
 /** Those that the operator has switched on. */
-export function useProfileScreens() {
+export function useProfileGroup() {
   const { showNumberSharing, showMsisdnManagement } = useFeatureFlag();
   return profileGroup.filter(
     ({ name }) =>

@@ -1,2 +1,2 @@
 export type { ClientConsent } from './consents/api';
-export { profileGroup, ProfileView, useProfileScreens } from './ProfileGroup';
+export { profileGroup, ProfileView, useProfileGroup } from './ProfileGroup';

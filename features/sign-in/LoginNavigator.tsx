@@ -6,7 +6,7 @@ import { headerNavigationOptions, registerScreens, type Routes, useBackPress } f
 import { useReTheme } from '@/ui-kit';
 
 import { loginGroup } from './LoginGroup';
-import { useLoginScreens } from './useLoginScreens';
+import { useLoginSteps } from './useLoginSteps';
 
 const LoginStack = createNativeStackNavigator<Routes>();
 
@@ -14,7 +14,7 @@ const LoginStack = createNativeStackNavigator<Routes>();
 export function LoginNavigator() {
   const theme = useReTheme();
   const [state, send] = useLoginActor();
-  const first = useLoginScreens();
+  const first = useLoginSteps();
 
   const goBack = useCallback(() => {
     if (!state.matches('SSOLoginView')) send('BACK');

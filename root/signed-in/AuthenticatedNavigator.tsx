@@ -2,14 +2,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { RegulationsAcceptanceState } from '@/core/api';
 import { selectShowRegisterResultView, useAppSelector } from '@/core/store';
-import { authorisationScreens } from '@/features/authorisation';
-import { careScreens } from '@/features/care';
-import { dashboardScreens } from '@/features/dashboard';
-import { esimScreens } from '@/features/esim';
-import { historyScreens } from '@/features/history';
-import { paymentsScreens } from '@/features/payments';
-import { productsScreens } from '@/features/products';
-import { useProfileScreens } from '@/features/profile';
+import { securityGroup } from '@/features/authorisation';
+import { careGroup } from '@/features/care';
+import { dashboardGroup } from '@/features/dashboard';
+import { esimGroup } from '@/features/esim';
+import { historyGroup } from '@/features/history';
+import { paymentsGroup } from '@/features/payments';
+import { productsGroup } from '@/features/products';
+import { useProfileGroup } from '@/features/profile';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import {
   headerNavigationOptions,
@@ -23,7 +23,7 @@ import { InactivityWatcher, useSessionInactivityTimeout } from '@/shell/session'
 import { useReTheme } from '@/ui-kit';
 
 import { AuthenticatedMenuNavigator } from '../menu/AuthenticatedMenuNavigator';
-import { dataLoadError } from '../start/startScreens';
+import { dataLoadError } from '../start/StartGroup';
 import { OnboardingGroup } from './OnboardingGroup';
 import { usePushRefresh } from './usePushRefresh';
 
@@ -49,13 +49,13 @@ const home = (hasRegulations: boolean) =>
   });
 
 const screens = [
-  ...dashboardScreens,
-  ...careScreens,
-  ...historyScreens,
-  ...paymentsScreens,
-  ...esimScreens,
-  ...authorisationScreens,
-  ...productsScreens,
+  ...dashboardGroup,
+  ...careGroup,
+  ...historyGroup,
+  ...paymentsGroup,
+  ...esimGroup,
+  ...securityGroup,
+  ...productsGroup,
   dataLoadError,
 ];
 
@@ -65,7 +65,7 @@ export function AuthenticatedNavigator() {
   const { appTimeout, onUserActivityChanged } = useSessionInactivityTimeout();
   const showsRegistrationResult = useAppSelector(selectShowRegisterResultView);
   const { hasRegulations } = useRegulationDocuments(RegulationsAcceptanceState.NOT_ACCEPTED);
-  const profileScreens = useProfileScreens();
+  const profileGroup = useProfileGroup();
   usePushRefresh();
   return (
     <InactivityWatcher timeout={appTimeout} onUserActivityChanged={onUserActivityChanged}>
@@ -75,7 +75,7 @@ export function AuthenticatedNavigator() {
           onboarding,
           home(hasRegulations),
           ...screens,
-          ...profileScreens,
+          ...profileGroup,
         ])}
       </AuthenticatedStack.Navigator>
     </InactivityWatcher>

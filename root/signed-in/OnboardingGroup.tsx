@@ -18,7 +18,7 @@ import { ssoAuthorizationGroup, trustedDevicesGroup } from '@/features/authorisa
 import { notificationGroup } from '@/features/care';
 import { biometricsSetupGroup, zorvoCodeScreen } from '@/features/sign-in';
 
-import { regulationsGroup } from './regulations/regulationsGroup';
+import { regulationsGroup } from './regulations/RegulationsGroup';
 import { useSetupConditions } from './regulations/useSetupConditions';
 
 const OnboardingStack = createNativeStackNavigator<Routes>();

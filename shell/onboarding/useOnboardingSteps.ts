@@ -6,7 +6,7 @@ import { useStableFunction } from '@/ui-kit';
 
 import { useOnboardingActor, type FlowState, type onboardingMachine } from '../machines';
 import { useAppNavigation } from '../navigation/routes';
-import { pageOfStep, screenOfStep } from './stepScreens';
+import { pageOfStep, screenOfStep } from './screenOfStep';
 
 const deviceStart = {
   [TrustedDeviceAuthType.FIRST_AUTHORIZATION]: 'InitializeTrustedDeviceProcess',

@@ -9,7 +9,7 @@ import { Box, PrimaryButton } from '@/ui-kit';
 import { registerScreens } from '../navigation/registerScreens';
 import { useAppNavigation, type Routes } from '../navigation/routes';
 import type { GenericWebViewParams } from './GenericWebView';
-import { sharedScreens } from './sharedScreens';
+import { sharedGroup } from './SharedGroup';
 import { useOpenUrl, type OpenableLink } from './useOpenUrl';
 
 jest.mock('@/platform/webPage', () => require('@/test/webPage') as object);
@@ -20,7 +20,7 @@ const Stack = createNativeStackNavigator<Routes>();
 const withStart = (Start: () => React.ReactElement) => (
   <Stack.Navigator>
     <Stack.Screen name="SplashScreenView" component={Start} />
-    {registerScreens(Stack, sharedScreens)}
+    {registerScreens(Stack, sharedGroup)}
   </Stack.Navigator>
 );
 

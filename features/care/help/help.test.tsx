@@ -1,6 +1,6 @@
 import { screen as page } from '@testing-library/react-native';
 
-import { dashboardScreens } from '@/features/dashboard';
+import { dashboardGroup } from '@/features/dashboard';
 import { device } from '@/platform/simulatedDevice';
 import { loadedScreen } from '@/shell/navigation';
 import { openGroup, press } from '@/test/openGroup';
@@ -19,7 +19,7 @@ const account = {
 const client = (ownershipModel = 'private') => ({ accounts: [{ ...account, ownershipModel }] });
 
 const openHelp = (token: unknown, component = HelpView) =>
-  openGroup([loadedScreen('HelpView', component), ...dashboardScreens], 'HelpView', {
+  openGroup([loadedScreen('HelpView', component), ...dashboardGroup], 'HelpView', {
     elsewhere: ['HelpWebView'],
     answers: {
       'GET /api/v1/sso/client': client(),

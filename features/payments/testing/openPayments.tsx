@@ -5,7 +5,7 @@ import { LoginType, logout, setUserContext, storeToken, switchCurrentLoginContex
 import { registerScreens, type RouteName, type Routes } from '@/shell/navigation';
 import { renderScreen } from '@/test/renderScreen';
 
-import { paymentsGroup } from '../overview/PaymentsGroup';
+import { paymentsMainGroup } from '../overview/PaymentsMainGroup';
 import { postpaidPaymentsGroup } from '../postpaid/PostpaidPaymentsGroup';
 
 const Stack = createNativeStackNavigator<Routes>();
@@ -31,7 +31,7 @@ export async function openPayments(name: RouteName, { params, answers, context =
     opened(route.name, route.params);
     return null;
   };
-  const screens = [...paymentsGroup, ...postpaidPaymentsGroup].map((one) =>
+  const screens = [...paymentsMainGroup, ...postpaidPaymentsGroup].map((one) =>
     one.name === name ? { ...one, initialParams: params } : one,
   );
   const view = renderScreen(

@@ -5,7 +5,7 @@ import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
 import { getPreviousScreenName } from './getPreviousScreenName';
-import { paymentGroup } from './PaymentGroup';
+import { paymentMethodGroup } from './PaymentMethodGroup';
 
 jest.mock('@/platform/webPage', () => require('@/test/webPage') as object);
 
@@ -37,7 +37,7 @@ const newGateway = {
 const transaction = { 'POST /api/v1/payment/transaction': { url: '/page', transactionId: '7' } };
 
 const openMethods = (answers: Record<string, unknown>) =>
-  openGroup(paymentGroup, 'PaymentMethodInfoView', {
+  openGroup(paymentMethodGroup, 'PaymentMethodInfoView', {
     params,
     answers,
     elsewhere: ['DataLoadErrorView'],

@@ -5,7 +5,7 @@ import { payTvGroup } from './pay-tv/PayTvGroup';
 import { salesPointsGroup } from './sales-points/SalesPointsGroup';
 
 /** All signed-in screens of customer care. */
-export const careScreens = [
+export const careGroup = [
   ...customerServiceInboxGroup,
   ...laterNotificationGroup,
   ...helpGroup,

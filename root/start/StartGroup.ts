@@ -22,7 +22,7 @@ export const dataLoadError = loadedScreen('DataLoadErrorView', DataLoadErrorView
 });
 
 /** What may stand between the start and the app. */
-export const startScreens = [
+export const startGroup = [
   screen('ServiceWorkView', () => import('./ServiceWorkView'), hidden),
   dataLoadError,
   screen('UpdateAppView', () => import('./UpdateAppView'), hidden),

@@ -17,7 +17,7 @@ declare module '../navigation/routes' {
 export const WebPageScreen = lateScreen(() => import('./GenericWebView').then((m) => m.GenericWebView));
 
 /** Screens that every part of the app opens. */
-export const sharedScreens = [
+export const sharedGroup = [
   loadedScreen('GenericWebView', WebPageScreen, { headerShown: false }),
   screen('GenericInfoView', () => import('./article/GenericInfoView')),
   loadedScreen('TodoView', TodoView, { titleKey: 'TodoView:Title' }),

@@ -9,7 +9,7 @@ import {
 import { useFlowServices, useLoginActor } from '@/shell/machines';
 import { useAppNavigation, type RouteName } from '@/shell/navigation';
 
-import { screenOfState } from './loginScreens';
+import { screenOfState } from './screenOfState';
 
 type LoginState = ReturnType<typeof useLoginActor>[0];
 
@@ -31,7 +31,7 @@ function useOffer(state: LoginState) {
 }
 
 /** Shows the screen of each state of the login machine. Gives the one to begin with. */
-export function useLoginScreens(): RouteName {
+export function useLoginSteps(): RouteName {
   const navigation = useAppNavigation();
   const shown = getFocusedRouteNameFromRoute(useRoute()) as RouteName | undefined;
   const { loginService } = useFlowServices();

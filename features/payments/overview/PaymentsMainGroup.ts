@@ -21,7 +21,7 @@ export const PaymentsMainView = lateScreen(() =>
 );
 
 /** What is to be paid on all accounts, and which number is topped up. */
-export const paymentsGroup = [
+export const paymentsMainGroup = [
   loadedScreen('PaymentsMainView', PaymentsMainView, { titleKey: 'ViewTitles:PaymentsMainView' }),
   screen('PrepaidTopUpBackView', () => import('./PrepaidTopUpBackView'), {
     titleKey: 'ViewTitles:PrepaidTopUpBackView',

@@ -1,6 +1,6 @@
 import { createFlowService, type FlowEvent } from '@/shell/machines';
 
-import { screenOfState } from './loginScreens';
+import { screenOfState } from './screenOfState';
 import { loginNavigatorMachine } from './machines/loginMachine';
 
 type Event = FlowEvent<typeof loginNavigatorMachine>;

@@ -2,4 +2,4 @@ import { mainGroup } from './home/MainGroup';
 import { msisdnDetailsGroup } from './number/MsisdnDetailsGroup';
 
 /** All signed-in screens of the dashboard and of what it leads to. */
-export const dashboardScreens = [...mainGroup, ...msisdnDetailsGroup];
+export const dashboardGroup = [...mainGroup, ...msisdnDetailsGroup];

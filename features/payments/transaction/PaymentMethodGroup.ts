@@ -18,7 +18,7 @@ declare module '@/shell/navigation/routes' {
 }
 
 /** The road of a payment: how, on the payment operator's page, and what became of it. */
-export const paymentGroup = [
+export const paymentMethodGroup = [
   screen('PaymentMethodInfoView', () => import('./PaymentMethodInfoView'), {
     titleKey: 'ViewTitles:PaymentMethodInfoView',
   }),

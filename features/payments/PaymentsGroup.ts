@@ -1,16 +1,16 @@
 import { manageCardGroup } from './cards/ManageCardGroup';
 import { financialDocumentsGroup } from './documents/FinancialDocumentsGroup';
 import { installmentsGroup } from './instalments/InstallmentsGroup';
-import { paymentsGroup } from './overview/PaymentsGroup';
+import { paymentsMainGroup } from './overview/PaymentsMainGroup';
 import { postpaidPaymentsGroup } from './postpaid/PostpaidPaymentsGroup';
 import { topUpsGroup } from './top-ups/TopUpsGroup';
-import { paymentGroup } from './transaction/PaymentGroup';
+import { paymentMethodGroup } from './transaction/PaymentMethodGroup';
 
 /** All screens about money. */
-export const paymentsScreens = [
-  ...paymentsGroup,
+export const paymentsGroup = [
+  ...paymentsMainGroup,
   ...postpaidPaymentsGroup,
-  ...paymentGroup,
+  ...paymentMethodGroup,
   ...financialDocumentsGroup,
   ...installmentsGroup,
   ...topUpsGroup,
