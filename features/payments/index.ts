@@ -21,5 +21,5 @@ export {
   MsisdnCardTile,
 } from './cards/ManageCardGroup';
 export { CardOperatorTerms } from './cards/CardOperatorTerms';
-export { useCardAdding } from './cards/useCardAdding';
-export { useCardOperation } from './cards/useCardOperation';
+export { usePaymentOperatorCardActivation } from './cards/usePaymentOperatorCardActivation';
+export { usePaymentReferencePendingOperation } from './cards/usePaymentReferencePendingOperation';

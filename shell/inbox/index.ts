@@ -9,4 +9,4 @@ export { useNotification } from './useNotification';
 export { useNotificationSetup } from './useNotificationSetup';
 export { useRefetchWhenNotificationsDisabled } from './useRefetchWhenNotificationsDisabled';
 export { useNotificationToast } from './useNotificationToast';
-export { usePendingNotification } from './usePendingNotification';
+export { usePendingNotificationHandler } from './usePendingNotificationHandler';

@@ -10,7 +10,7 @@ import { toastConfig } from '@/ui-kit';
 import { loadedScreen } from '../navigation';
 import { useAppMessage } from './useAppMessage';
 import { useNotificationToast } from './useNotificationToast';
-import { usePendingNotification } from './usePendingNotification';
+import { usePendingNotificationHandler } from './usePendingNotificationHandler';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -24,7 +24,7 @@ afterEach(() => {
 function Home() {
   useAppMessage();
   useNotificationToast();
-  usePendingNotification();
+  usePendingNotificationHandler();
   return null;
 }
 

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useAccounts } from '@/core/accounts';
 import { useFeatureFlag } from '@/core/flags';
 import { setMainFLowNavigator, useAppDispatch } from '@/core/store';
-import { useNotificationToast, usePendingNotification } from '@/shell/inbox';
+import { useNotificationToast, usePendingNotificationHandler } from '@/shell/inbox';
 import { ScrollContainer } from '@/ui-kit';
 
 import { ContactFabAuthorized } from './ContactFabAuthorized';
@@ -23,7 +23,7 @@ export function MainView() {
 
   useNoInternetConnectionToast(useAccounts().forceReload);
   useNotificationToast();
-  usePendingNotification();
+  usePendingNotificationHandler();
   useRetryOnReturn();
   useDashboardReports();
   // From here on the app is open: links of push messages are followed at once, and flows end here.

@@ -3,13 +3,13 @@ import { ResultScreen } from '@/shell/forms';
 import { ErrorIcon, Typography } from '@/ui-kit';
 
 import { useLeaveExchange } from '../useLeaveExchange';
-import { useDevicesLink } from './useDevicesLink';
+import { useSelectEsim } from './useSelectEsim';
 
 /** For a device that takes no eSIM. */
 export function EsimNotSupportedView() {
   const { t } = useTranslation('EsimNotSupportedView');
   const leave = useLeaveExchange();
-  const { openDevicesLink } = useDevicesLink();
+  const { openDevicesLink } = useSelectEsim();
   return (
     <ResultScreen
       icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}

@@ -20,7 +20,7 @@ import {
 } from '@/ui-kit';
 
 import { useLeaveExchange } from '../useLeaveExchange';
-import { useDevicesLink } from './useDevicesLink';
+import { useSelectEsim } from './useSelectEsim';
 
 const destinations = ['CURRENT', 'OTHER'] as const;
 type Destination = (typeof destinations)[number];
@@ -32,7 +32,7 @@ export function SelectEsimDeviceView() {
   const dispatch = useAppDispatch();
   const { contrastGreenTwo } = useReTheme().components.Typography;
   const leave = useLeaveExchange();
-  const { linkIsLoading, openDevicesLink } = useDevicesLink();
+  const { linkIsLoading, openDevicesLink } = useSelectEsim();
   const [chosen, setChosen] = useState<Destination>();
 
   const choose = (destination: Destination) => {

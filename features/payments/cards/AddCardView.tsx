@@ -7,7 +7,7 @@ import type { PaymentOperatorConsent } from './api';
 import { CardOperatorConsents, CardOperatorEmail } from './CardOperatorSections';
 import { CardOperatorTerms } from './CardOperatorTerms';
 import { MsisdnCardTile } from './MsisdnCardTile';
-import { useCardAdding } from './useCardAdding';
+import { usePaymentOperatorCardActivation } from './usePaymentOperatorCardActivation';
 
 /** Adds a card to a number. */
 export const AddCardView = ({ route }: ScreenProps<'AddCardView'>) => (
@@ -23,7 +23,7 @@ interface AddCardFormProps {
 
 function AddCardForm({ msisdn, operatorConsents }: AddCardFormProps) {
   const { t } = useTranslation('AddCardView');
-  const form = useCardAdding(msisdn, operatorConsents);
+  const form = usePaymentOperatorCardActivation(msisdn, operatorConsents);
   return (
     <ScrollContainer>
       <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>

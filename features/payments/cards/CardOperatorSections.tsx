@@ -2,10 +2,10 @@ import { useTranslation } from '@/core/i18n';
 import { ConsentsSection, EmailConfirmationSection, RegulationsSections } from '@/shell/forms';
 import { CheckBox, SectionTitle, Typography } from '@/ui-kit';
 
-import type { CardAdding } from './useCardAdding';
+import type { CardActivation } from './usePaymentOperatorCardActivation';
 
 interface CardOperatorEmailProps {
-  form: CardAdding;
+  form: CardActivation;
   description: string;
   /** Says what the description is about. */
   hint: string;
@@ -42,7 +42,7 @@ export function CardOperatorEmail({ form, description, hint }: CardOperatorEmail
 }
 
 /** What the payment operator wants to have accepted. */
-export function CardOperatorConsents({ form }: { form: CardAdding }) {
+export function CardOperatorConsents({ form }: { form: CardActivation }) {
   const { t } = useTranslation('AddCardView');
   const { consentsHook, regulationsHook } = form;
   return (

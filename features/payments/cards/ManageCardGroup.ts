@@ -2,7 +2,7 @@ import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 import { WebPageScreen, type GenericWebViewParams } from '@/shell/screens';
 import { SkeletonServiceActivationEmail, SkeletonTileWithIcon } from '@/ui-kit';
 
-import type { CardOperationType } from './useCardOperation';
+import type { CardOperationType } from './usePaymentReferencePendingOperation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {

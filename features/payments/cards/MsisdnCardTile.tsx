@@ -18,7 +18,7 @@ import {
 
 import { usePaymentReferenceQuery } from './api';
 import { MsisdnTile } from './MsisdnTile';
-import { useCardOperation } from './useCardOperation';
+import { usePaymentReferencePendingOperation } from './usePaymentReferencePendingOperation';
 
 interface MsisdnCardTileProps {
   msisdn: string;
@@ -50,7 +50,7 @@ function CardState({ msisdn, enabled, navigation: mode }: Omit<MsisdnCardTilePro
   const { setMsisdnContext } = useChangeContext();
   const { contrastRed } = useReTheme().components.Typography;
   const { data, isLoading, isError, refetch } = usePaymentReferenceQuery(msisdn);
-  const pending = useCardOperation(msisdn, ({ type, isSuccess, isSelfAdded }) => {
+  const pending = usePaymentReferencePendingOperation(msisdn, ({ type, isSuccess, isSelfAdded }) => {
     if (enabled && isSuccess && isSelfAdded) navigation.navigate('CardOperationResultView', { msisdn, type });
   });
   const mask = data?.paymentReference?.cardNumberMask;

@@ -5,7 +5,7 @@ import { useAppNavigation, useWayBack, type ScreenProps } from '@/shell/navigati
 import { TransactionStatusBase } from '@/shell/screens';
 import { ScrollContainer } from '@/ui-kit';
 
-import { useCardOperation } from './useCardOperation';
+import { usePaymentReferencePendingOperation } from './usePaymentReferencePendingOperation';
 
 const errorStates = ['failure'];
 
@@ -18,7 +18,7 @@ export function PendingCardOperationResultView({ route }: ScreenProps<'PendingCa
   const { t } = useTranslation('PendingCardOperationResultView');
   const navigation = useAppNavigation();
   const [hasFailed, setFailed] = useState(false);
-  useCardOperation(msisdn, ({ type, isSuccess }) => {
+  usePaymentReferencePendingOperation(msisdn, ({ type, isSuccess }) => {
     if (!isSuccess) setFailed(true);
     else if (onSuccess) onSuccess();
     else navigation.replace('CardOperationResultView', { msisdn, type });

@@ -6,13 +6,13 @@ import { ProductTile } from '@/shell/products';
 import { Box, PrimaryButton, ScrollContainer, SectionTitle, Typography } from '@/ui-kit';
 
 import { MsisdnCardTile } from './MsisdnCardTile';
-import { useCardRemoval } from './useCardRemoval';
+import { usePaymentOperatorCard } from './usePaymentOperatorCard';
 
 /** What the card pays for, before it is removed. */
 export function PreRemoveCardView({ route }: ScreenProps<'PreRemoveCardView'>) {
   const { msisdn } = route.params;
   const { t } = useTranslation('PreRemoveCardView');
-  const { deletePaymentCard, isRemoving } = useCardRemoval(msisdn);
+  const { deletePaymentCard, isRemoving } = usePaymentOperatorCard(msisdn);
   const { activeProducts } = useProducts(undefined, 'Subscription');
   return (
     <ScrollContainer>

@@ -7,7 +7,7 @@ import { Box, CheckBox, Column, PrimaryButton, ScrollContainer, Typography } fro
 
 import { isSameDocument, type DuplicateDocumentRef } from './documentRules';
 import { useDocumentKind } from './useDocumentKind';
-import { useDuplicateOrder } from './useDuplicateOrder';
+import { useDuplicateDocument } from './useDuplicateDocument';
 import { useDuplicates } from './useDuplicates';
 
 /** Which documents the customer wants to have again. */
@@ -15,7 +15,7 @@ export function DuplicateDocumentView({ route }: ScreenProps<'DuplicateDocumentV
   const { t } = useTranslation('DuplicateDocumentView');
   const getKind = useDocumentKind();
   const { ofBill, ofInvoice } = useDuplicates();
-  const { order, isOrdering } = useDuplicateOrder();
+  const { order, isOrdering } = useDuplicateDocument();
   const [choice, setChoice] = useState<DuplicateDocumentRef[]>([]);
 
   const offered = route.params?.docType === 'INVOICE' && ofInvoice.length > 0 ? ofInvoice : ofBill;

@@ -6,7 +6,7 @@ import { Box, PrimaryButton, Typography } from '@/ui-kit';
 import { sumPayable } from '../wholeGrosz';
 import { AmountToPay } from './AmountToPay';
 import { getCommission, getOperator } from './paymentMethods';
-import { usePaymentStart } from './usePaymentStart';
+import { usePaymentTransaction } from './usePaymentTransaction';
 import type { PaymentMethod } from './api';
 
 interface NewPaymentGatewayProps {
@@ -20,7 +20,7 @@ export function NewPaymentGateway({ payment, method }: NewPaymentGatewayProps) {
   const { paymentDetails, paymentMethodOperationType } = payment;
   const amount = sumPayable(paymentDetails);
   const { operatorId, description } = getOperator(method, paymentMethodOperationType);
-  const { start, isStarting } = usePaymentStart(payment);
+  const { start, isStarting } = usePaymentTransaction(payment);
   return (
     <>
       <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>

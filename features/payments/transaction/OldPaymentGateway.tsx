@@ -9,7 +9,7 @@ import { sumPayable } from '../wholeGrosz';
 import { getOperator } from './paymentMethods';
 import { PaymentMethodSection } from './PaymentMethodSection';
 import { SelectPaymentTile } from './SelectPaymentTile';
-import { usePaymentStart } from './usePaymentStart';
+import { usePaymentTransaction } from './usePaymentTransaction';
 import type { PaymentMethod } from './api';
 
 interface OldPaymentGatewayProps {
@@ -23,7 +23,7 @@ export function OldPaymentGateway({ payment, methods }: OldPaymentGatewayProps) 
   const { paymentDetails, paymentMethodOperationType } = payment;
   const [chosen, choose] = useState<PaymentMethod>();
   const { operatorId, description } = chosen ? getOperator(chosen, paymentMethodOperationType) : {};
-  const { start, isStarting } = usePaymentStart(payment);
+  const { start, isStarting } = usePaymentTransaction(payment);
   return (
     <>
       <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>

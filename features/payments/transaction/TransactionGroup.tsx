@@ -10,7 +10,7 @@ import { WebPageScreen } from '@/shell/screens';
 import { useReTheme } from '@/ui-kit';
 
 import { transactionMachine, type Transaction } from './transactionMachine';
-import { paymentFlow, usePaymentFlow } from './paymentFlow';
+import { transactionFlow, useTransactionActor } from './useTransactionActor';
 import { TransactionStatusView, type TransactionOutcome } from './TransactionStatusView';
 
 const TransactionFlow = createNativeStackNavigator<Routes>();
@@ -30,9 +30,9 @@ function begin(transaction: Transaction) {
 export function TransactionGroup({ route: { params } }: ScreenProps<'TransactionGroup'>) {
   const [payment] = useState(() => begin(params));
   return (
-    <paymentFlow.Context value={payment}>
+    <transactionFlow.Context value={payment}>
       <PaymentScreens />
-    </paymentFlow.Context>
+    </transactionFlow.Context>
   );
 }
 
@@ -41,7 +41,7 @@ function PaymentScreens() {
   const navigation = useAppNavigation();
   const theme = useReTheme();
   const cache = useQueryClient();
-  const [{ context, ended, matches }, send] = usePaymentFlow();
+  const [{ context, ended, matches }, send] = useTransactionActor();
   const outcome = outcomes.find((one) => matches(`TransactionStatusView.${one}`));
 
   useEffect(() => {

@@ -5,7 +5,7 @@ import { useWayBack } from '@/shell/navigation';
 import { TransactionStatusBase } from '@/shell/screens';
 import { ScrollContainer } from '@/ui-kit';
 
-import { usePaymentFlow } from './paymentFlow';
+import { useTransactionActor } from './useTransactionActor';
 import { useTransactionStatus } from './useTransactionStatus';
 
 export type TransactionOutcome = 'Pending' | 'Success' | 'Failure' | 'Timeout';
@@ -15,7 +15,7 @@ const errorStates = ['Failure', 'Timeout'];
 /** The wait for the end of a payment, and then how it ended. Nothing leads back to the payment that was made. */
 export function TransactionStatusView({ outcome }: { outcome: TransactionOutcome }) {
   const { t } = useTranslation('TransactionStatusView');
-  const [{ context }, send] = usePaymentFlow();
+  const [{ context }, send] = useTransactionActor();
   const isPending = outcome === 'Pending';
 
   useTransactionStatus({

@@ -3,7 +3,7 @@ import {
   CardOperatorConsents,
   CardOperatorEmail,
   CardOperatorTerms,
-  useCardAdding,
+  usePaymentOperatorCardActivation,
   useSubscriptionEmail,
 } from '@/features/payments';
 import { EmailConfirmationSection } from '@/shell/forms';
@@ -29,7 +29,7 @@ export function ActivateCardAndSubscriptionProductView() {
 
 interface OrderWithCardProps {
   selected: SelectedProduct;
-  operatorConsents: Parameters<typeof useCardAdding>[1];
+  operatorConsents: Parameters<typeof usePaymentOperatorCardActivation>[1];
 }
 
 /** The wait for the card and this form. */
@@ -40,7 +40,7 @@ function OrderWithCard({ selected, operatorConsents }: OrderWithCardProps) {
   const navigation = useAppNavigation();
   const order = useProductActivation(selected);
   const { emailInputHook: email, emailLoading, validateEmail } = useSubscriptionEmail(selected.msisdn);
-  const cardForm = useCardAdding(selected.msisdn, operatorConsents, {
+  const cardForm = usePaymentOperatorCardActivation(selected.msisdn, operatorConsents, {
     onAdded: (processId) => {
       // The wait is over: the order goes out from here.
       navigation.goBack();

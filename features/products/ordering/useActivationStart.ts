@@ -1,5 +1,5 @@
 import { useEventPublisher } from '@/core/events';
-import { useCardOperation } from '@/features/payments';
+import { usePaymentReferencePendingOperation } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
 
 import type { SelectedProduct } from '../useSelectedProduct';
@@ -10,7 +10,7 @@ export function useActivationStart(selected: SelectedProduct) {
   const navigation = useAppNavigation();
   const { contextMsisdn, publishProductsAndServicesEvent } = useEventPublisher();
   const { product, isPrepaid, isSubscription, card, cardQuery, activation } = selected;
-  const isCardPending = useCardOperation(isPrepaid ? selected.msisdn : '') === 'ADD';
+  const isCardPending = usePaymentReferencePendingOperation(isPrepaid ? selected.msisdn : '') === 'ADD';
   const needsCard = Boolean(activation?.parameters) && isPrepaid && isSubscription;
 
   const start = () => {

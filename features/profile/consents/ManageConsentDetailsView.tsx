@@ -4,7 +4,7 @@ import { Box, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
 import { stateOf, type ClientConsent, type ConsentHolder } from './api';
 import { ConsentStateIcon } from './ConsentStateIcon';
-import { useChangeConsent } from './useChangeConsent';
+import { useManageConsents } from './useManageConsents';
 import { useConsentsActor } from './useConsentsActor';
 
 /** One consent in full, and the way to change one's mind. */
@@ -21,7 +21,7 @@ interface ConsentDetailsProps {
 
 function ConsentDetails({ consent, holder }: ConsentDetailsProps) {
   const { t } = useTranslation('ManageConsentDetailsView');
-  const { isGiven, isChanging, onPress } = useChangeConsent(consent, holder);
+  const { isGiven, isChanging, onPress } = useManageConsents(consent, holder);
   return (
     <ScrollContainer>
       <ConsentStateIcon state={stateOf(consent)} size={48} />

@@ -15,7 +15,7 @@ import {
 
 import type { InvoiceSettings } from './api';
 import { InvoiceAccountTile } from './InvoiceAccountTile';
-import { useInvoiceForm } from './useInvoiceForm';
+import { useGreenInvoice } from './useGreenInvoice';
 
 interface InvoiceFormProps {
   msisdn: string;
@@ -28,7 +28,7 @@ interface InvoiceFormProps {
 export function InvoiceForm({ otherMsisdns, ...options }: InvoiceFormProps) {
   const { t } = useTranslation('GreenInvoiceFormView');
   const { msisdn, settings } = options;
-  const form = useInvoiceForm(options);
+  const form = useGreenInvoice(options);
   const isPending = settings.status === 'pending';
 
   return (

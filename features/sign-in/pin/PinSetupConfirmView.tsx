@@ -1,12 +1,12 @@
 import { useTranslation } from '@/core/i18n';
 
 import { PinSetupViewBody } from './PinSetupViewBody';
-import { usePinConfirmation } from './usePinConfirmation';
+import { useAppPinSetup } from './useAppPinSetup';
 
 /** Second entry of a new PIN. */
 export function PinSetupConfirmView() {
   const { t } = useTranslation('PinSetupConfirmView');
-  const { problem, onConfirmedPinEntered } = usePinConfirmation();
+  const { problem, onConfirmedPinEntered } = useAppPinSetup();
   return (
     <PinSetupViewBody
       title={t(problem === 'different' ? 'Error' : 'Title')}

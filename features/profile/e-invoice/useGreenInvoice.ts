@@ -19,7 +19,7 @@ interface InvoiceFormOptions {
 const defaultBill: BillType = 'summary';
 
 /** What the customer changes about an account's invoices, and its way to the operator. */
-export function useInvoiceForm({ msisdn, billAccountCode, settings, knownEmail }: InvoiceFormOptions) {
+export function useGreenInvoice({ msisdn, billAccountCode, settings, knownEmail }: InvoiceFormOptions) {
   const [, send] = useGreenInvoiceActor();
   const { showZG1Alert } = useZG1Alert();
   const restriction = useOwnershipRestrictionAlert();

@@ -8,7 +8,7 @@ import { useAppNavigation } from '@/shell/navigation';
 
 import { useAccountEmailQuery } from '../prepaid/api';
 import { PAYMENT_OPERATOR_ID, usePaymentReferenceMutation, type PaymentOperatorConsent } from './api';
-import { useNoteCardOperation } from './useCardOperation';
+import { useNoteCardOperation } from './usePaymentReferencePendingOperation';
 
 /** The card is checked by charging and returning so much, in złoty. */
 const CHECKED_AMOUNT = 1;
@@ -20,7 +20,7 @@ interface CardOrder {
 }
 
 /** What the payment operator wants to know and to have accepted before it takes a card, for an order or for itself. */
-export function useCardAdding(
+export function usePaymentOperatorCardActivation(
   msisdn: string,
   operatorConsents: readonly PaymentOperatorConsent[],
   order?: CardOrder,
@@ -117,4 +117,4 @@ export function useCardAdding(
   };
 }
 
-export type CardAdding = ReturnType<typeof useCardAdding>;
+export type CardActivation = ReturnType<typeof usePaymentOperatorCardActivation>;

@@ -4,13 +4,13 @@ import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
 import { useDeletePaymentCardMutation, usePaymentReferenceQuery } from './api';
-import { useNoteCardOperation } from './useCardOperation';
+import { useNoteCardOperation } from './usePaymentReferencePendingOperation';
 
 /** The error screen and the question whether to remove the card. */
 const SCREENS_OF_A_FAILURE = 2;
 
 /** Removes the card of a number. */
-export function useCardRemoval(msisdn: string) {
+export function usePaymentOperatorCard(msisdn: string) {
   const navigation = useAppNavigation();
   const { data, refetch } = usePaymentReferenceQuery(msisdn);
   const noteOperation = useNoteCardOperation(msisdn);

@@ -22,7 +22,7 @@ interface CardOperationEnd {
 }
 
 /** What is being done to the card of a number, if anything. A screen in front sees how it ends; then it is forgotten. */
-export function useCardOperation(msisdn: string, onEnd?: (end: CardOperationEnd) => void) {
+export function usePaymentReferencePendingOperation(msisdn: string, onEnd?: (end: CardOperationEnd) => void) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const operation = useAppSelector(selectPaymentReferencePendingOperation(msisdn));

@@ -15,7 +15,7 @@ import { useAppNavigation } from '../navigation/routes';
 import { useNotificationNavigation } from '../links/useNotificationNavigation';
 
 /** A toast that was tapped when nobody was signed in any more is followed after the next sign-in, once. */
-export function usePendingNotification() {
+export function usePendingNotificationHandler() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const publisher = useEventPublisher();

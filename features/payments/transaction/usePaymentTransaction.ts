@@ -7,7 +7,7 @@ import { getPreviousScreenName } from './getPreviousScreenName';
 import { usePaymentTransactionMutation } from './api';
 
 /** Starts the payment that a screen was opened for, and tells the operator where the customer came from. */
-export function usePaymentStart({ paymentDetails }: Routes['PaymentMethodInfoView']) {
+export function usePaymentTransaction({ paymentDetails }: Routes['PaymentMethodInfoView']) {
   const navigation = useAppNavigation();
   const { publishPaymentEvent } = useEventPublisher();
   const showFailure = () =>

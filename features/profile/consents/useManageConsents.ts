@@ -17,7 +17,7 @@ function useHasMarketingDiscount(msisdn?: string) {
 }
 
 /** Gives a consent or withdraws it. Who would lose a discount is asked first. */
-export function useChangeConsent(consent: ClientConsent, holder: ConsentHolder) {
+export function useManageConsents(consent: ClientConsent, holder: ConsentHolder) {
   const { t } = useTranslation('ManageConsentDetailsView');
   const [{ context }, send] = useConsentsActor();
   const isForDiscount = context.discountOf !== undefined;

@@ -16,7 +16,7 @@ import type { DuplicateDocumentRef } from './documentRules';
 import { usePostDocumentReprintMutation } from './api';
 
 /** Orders duplicates. What may be tried again soon keeps the order open, with an alert. */
-export function useDuplicateOrder() {
+export function useDuplicateDocument() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const ordered = useAppSelector(selectSelectedDuplicateInvoice);

@@ -18,7 +18,7 @@ import { announceLater } from '@/ui-kit';
 type Problem = 'different' | 'not saved';
 
 /** The second entry of a new PIN. It is set when the secure store holds it, and not before. */
-export function usePinConfirmation() {
+export function useAppPinSetup() {
   const { t } = useTranslation('accessible');
   const dispatch = useAppDispatch();
   const [, send] = useOnboardingActor();
