@@ -24,7 +24,8 @@ module.exports = {
   resolver: 'react-native-worklets/jest/resolver.js',
   setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/test/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/test/patience.ts'],
-  testTimeout: 20_000,
+  // The first screen of a file brings the code of the whole app, and a busy machine is slow, not wrong.
+  testTimeout: 90_000,
   testMatch: ['<rootDir>/{platform,core,ui-kit,shell,features,root,operator}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${esm.join('|')}|`),

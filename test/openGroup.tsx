@@ -25,9 +25,6 @@ type Setting = NonNullable<Parameters<typeof renderScreen>[1]> & {
   elsewhere?: readonly RouteName[];
 };
 
-// The first screen of a test file brings the code of the whole app with it.
-jest.setTimeout(30_000);
-
 /** Lets answers come and screens follow. For tests with fake timers. */
 export async function settle() {
   for (let round = 0; round < 4; round++) await act(() => jest.advanceTimersByTimeAsync(50));

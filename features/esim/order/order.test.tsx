@@ -39,6 +39,7 @@ async function openOrder(
       [change]: {},
       [`GET ${status}`]: { status: 'new' },
       [`GET ${status.replace('status', 'profile')}`]: { pin: '1234' },
+      'DELETE /oauth/v1/logout': {},
       ...answers,
     },
   });

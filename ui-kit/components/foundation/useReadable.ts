@@ -9,8 +9,9 @@ export function useReadable() {
   const { isScreenReaderEnabled } = useScreenReader();
   const [isReadable, setReadable] = useState(false);
   useEffect(() => {
+    if (!isScreenReaderEnabled) return;
     const timer = setTimeout(() => setReadable(true), READING_DELAY);
     return () => clearTimeout(timer);
-  }, []);
+  }, [isScreenReaderEnabled]);
   return isReadable || !isScreenReaderEnabled;
 }
