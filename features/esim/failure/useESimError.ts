@@ -1,0 +1,57 @@
+import { useLayoutEffect, useState } from 'react';
+
+import { useChangeContext } from '@/core/accounts';
+import { useTranslation } from '@/core/i18n';
+import { selectSelectedSubscription, useAppSelector } from '@/core/store';
+import { useLinks } from '@/features/payments';
+import { openUrl } from '@/platform/appLinks';
+import { useAppNavigation, type Routes } from '@/shell/navigation';
+import { useLogout } from '@/shell/session';
+
+import { findESimError } from './eSimErrors';
+import { useWifi } from './useWifi';
+
+/** What stops an exchange, told by the screen and its header, and what the customer can do about it. */
+export function useESimError({ error, canStillCome }: NonNullable<Routes['ESimErrorView']> = {}) {
+  const { t } = useTranslation('ESimErrorView');
+  const navigation = useAppNavigation();
+  const { setMsisdnContext } = useChangeContext();
+  const { generatePaymentUrl } = useLinks();
+  const { waitForLogout } = useLogout();
+  const { isWifiEnabled } = useWifi();
+  const subscription = useAppSelector(selectSelectedSubscription);
+  const [isLeaving, setLeaving] = useState(false);
+
+  const { texts, Icon, wayOut } = findESimError(error);
+  const headerTitle = t(`${texts}.HeaderTitle`);
+  useLayoutEffect(() => navigation.setOptions({ title: headerTitle }), [navigation, headerTitle]);
+
+  const waysOut = {
+    back: () => navigation.goBack(),
+    backOnWifi: () => {
+      if (isWifiEnabled) navigation.goBack();
+    },
+    /** Signing out would lose a card that the operator may have made by now. */
+    waitAgain: () => navigation.replace('GenerateESimView'),
+    topUp: () => void openUrl(generatePaymentUrl()).catch(() => undefined),
+    salesPoints: () => navigation.navigate('SalesPointsMapView'),
+    payments: () => {
+      if (!subscription) return navigation.popTo('AuthenticatedHomeView', { screen: 'PaymentsMainView' });
+      setMsisdnContext(subscription.msisdn);
+      navigation.navigate('MsisdnDetailsView', { initialTab: 'Payments' });
+    },
+    logout: () => {
+      setLeaving(true);
+      void waitForLogout();
+    },
+  };
+
+  return {
+    Icon,
+    title: t(`${texts}.Title`),
+    subtitle: t(`${texts}.Subtitle`),
+    button: t(`${texts}.Button`),
+    action: waysOut[canStillCome ? 'waitAgain' : wayOut],
+    isLeaving,
+  };
+}
