@@ -44,7 +44,7 @@ export function AppHeader({ navigation, options, route, goBackHandler, canGoBack
     >
       {showsBack && isHeld && <LoadingSpinner flex={0} minWidth={24} size="small" />}
       {showsBack && !isHeld && (
-        <TouchableOpacity ref={backButton} accessibilityLabel="Wstecz" hitSlop={12} onPress={goBack}>
+        <TouchableOpacity ref={backButton} accessibilityLabel="Wstecz" onPress={goBack}>
           <LeftArrow size={16} margin={4} />
         </TouchableOpacity>
       )}

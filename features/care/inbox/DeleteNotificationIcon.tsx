@@ -5,8 +5,6 @@ interface DeleteNotificationIconProps {
   size: number;
   /** Room around the sign that belongs to the button. */
   padding?: number;
-  /** The same, where the room is not the button's own. */
-  hitSlop?: number;
   /** Tells a screen reader which message goes. */
   notificationTitle?: string;
   onPress: () => void;
@@ -15,7 +13,6 @@ interface DeleteNotificationIconProps {
 export function DeleteNotificationIcon({
   size,
   padding = 0,
-  hitSlop,
   notificationTitle = '',
   onPress,
 }: DeleteNotificationIconProps) {
@@ -23,7 +20,6 @@ export function DeleteNotificationIcon({
   return (
     <TouchableOpacity
       accessibilityLabel={`${t('DeleteMessage')} ${notificationTitle}`.trim()}
-      hitSlop={hitSlop}
       onPress={onPress}
     >
       <CloseIcon width={size} height={size} margin={padding} />

@@ -19,7 +19,7 @@ export function NotificationMessageView({ route }: ScreenProps<'NotificationMess
   const remove = useEffectEvent(removeAndPop);
   useLayoutEffect(() => {
     navigation.setOptions({
-      headerRight: () => <DeleteNotificationIcon size={24} hitSlop={12} onPress={() => remove()} />,
+      headerRight: () => <DeleteNotificationIcon size={24} onPress={() => remove()} />,
     });
   }, [navigation]);
   useEffect(() => console.info('Opened notification:', messageId), [messageId]);

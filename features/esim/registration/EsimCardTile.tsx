@@ -24,7 +24,7 @@ export function EsimCardTile({ card, position, form }: EsimCardTileProps) {
           <Row justifyContent="flex-end">
             <TouchableOpacity
               accessibilityLabel={t('Remove', { position })}
-              hitSlop={12}
+
               onPress={() => form.remove(id)}
             >
               <CrossIcon size={20} />

@@ -71,11 +71,7 @@ export function SectionTile({
       <Tile backgroundColor={background}>
         <Tile.Header
           alignItems="center"
-          leftIcon={
-            <TouchableOpacity {...pressable} hitSlop={12}>
-              {icon}
-            </TouchableOpacity>
-          }
+          leftIcon={<TouchableOpacity {...pressable}>{icon}</TouchableOpacity>}
         >
           <GestureDetector gesture={gesture.enabled(!required)}>
             <Row flex={1} minHeight={36} alignItems="center" justifyContent="space-between">

@@ -5,7 +5,7 @@ import { Box, type BoxProps } from './Box';
 import { PlainPressable } from './touch';
 import { usePressable } from './usePressable';
 
-export interface PressableProps extends Omit<PlainProps, 'children'> {
+export interface PressableProps extends Omit<PlainProps, 'children' | 'hitSlop'> {
   children?: ReactNode;
 }
 

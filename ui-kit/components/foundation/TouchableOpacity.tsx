@@ -4,7 +4,7 @@ import type { TouchableOpacityProps as PlainProps, View } from 'react-native';
 import { PlainTouchable } from './touch';
 import { usePressable } from './usePressable';
 
-export interface TouchableOpacityProps extends PlainProps {
+export interface TouchableOpacityProps extends Omit<PlainProps, 'hitSlop'> {
   ref?: Ref<View>;
 }
 

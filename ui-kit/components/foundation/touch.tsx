@@ -11,22 +11,17 @@ import {
 
 const FINGERTIP = 48;
 
-interface Measured {
-  hitSlop?: PressableProps['hitSlop'];
-  onLayout?: ((event: LayoutChangeEvent) => void) | null;
-}
-
 /** Widens the area that takes a press to a fingertip's where the control draws less. */
-function useFingertipArea({ hitSlop, onLayout }: Measured) {
-  const [missing, setMissing] = useState<Insets>();
+function useFingertipArea({ onLayout }: Pick<PressableProps, 'onLayout'>) {
+  const [hitSlop, setHitSlop] = useState<Insets>();
   return {
-    hitSlop: hitSlop ?? missing,
+    hitSlop,
     onLayout: (event: LayoutChangeEvent) => {
       const { width, height } = event.nativeEvent.layout;
       const x = Math.max(0, (FINGERTIP - width) / 2);
       const y = Math.max(0, (FINGERTIP - height) / 2);
-      if (x !== (missing?.left ?? 0) || y !== (missing?.top ?? 0)) {
-        setMissing({ top: y, bottom: y, left: x, right: x });
+      if (x !== (hitSlop?.left ?? 0) || y !== (hitSlop?.top ?? 0)) {
+        setHitSlop({ top: y, bottom: y, left: x, right: x });
       }
       onLayout?.(event);
     },

@@ -5,7 +5,6 @@ import { useTranslation } from '@/core/i18n';
 import { focusElement } from '@/platform/accessibility';
 
 import { TouchableOpacity } from '../../foundation';
-import { TouchArea } from '../TouchArea';
 import { AvatarChooser } from './AvatarChooser';
 import { AvatarFace } from './AvatarFace';
 import { generatePatterns } from './pattern';
@@ -74,7 +73,6 @@ export const DefaultServiceIcon = memo(function DefaultServiceIcon({
         onPress={() => setChooser({ asked: openModalExternal, isOpen: true })}
         accessibilityLabel={`Awatar ${current + 1}., ${t('Change')}`}
       >
-        <TouchArea size={36} />
         <AvatarFace pattern={faces.patterns[current]} />
       </TouchableOpacity>
       {chooser.isOpen ? (

@@ -3,7 +3,6 @@ import { memo } from 'react';
 import { PlayIcon, StopIcon } from '../../../icons';
 import { useReTheme } from '../../../theme';
 import { Pressable, Row, TouchableOpacity, Box } from '../../foundation';
-import { TouchArea } from '../TouchArea';
 import type { BannerItem } from './BannerItem';
 
 interface BannerDotProps {
@@ -75,7 +74,6 @@ export const BannerPagination = memo(function BannerPagination({
         accessibilityState={{ checked: play }}
         accessibilityLabel={playButtonLabel}
       >
-        <TouchArea size={24} />
         <Icon width={24} height={24} fill={color} />
       </TouchableOpacity>
     </Row>

@@ -6,7 +6,6 @@ import { CopyIcon } from '../../../icons';
 import { useReTheme } from '../../../theme';
 import { Pressable, Row, Typography, type TarvikToastProps } from '../../foundation';
 import { announceLater } from '../announceLater';
-import { TouchArea } from '../TouchArea';
 
 export interface CopySectionProps {
   /** What is copied. */
@@ -35,7 +34,6 @@ export function CopySection({ text, copyText, copyTextToast, accessibilityLabel 
       onPress={() => void handleOnCopyPress(text, copyTextToast)}
       accessibilityLabel={accessibilityLabel}
     >
-      <TouchArea size={24} />
       <Row maxWidth={125} alignItems="center" justifyContent="center" flexWrap="wrap-reverse">
         <Typography
           variant="bodyMedium1"

@@ -6,7 +6,6 @@ import { useReTheme } from '../../../theme';
 import { Box, Pressable, Typography, type BoxProps } from '../../foundation';
 import { announceLater } from '../announceLater';
 import { Glyph } from '../Glyph';
-import { TouchArea } from '../TouchArea';
 
 export interface ExpandableProps extends BoxProps {
   /** Open at the first drawing. */
@@ -54,7 +53,6 @@ export function Expandable({
         accessibilityState={{ expanded: isOpen }}
         style={{ flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', maxWidth: '100%' }}
       >
-        <TouchArea size={16} />
         <Typography variant="hintText1" marginRight={4} flexShrink={1}>
           {text}
         </Typography>

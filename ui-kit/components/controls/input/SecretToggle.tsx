@@ -3,7 +3,6 @@ import { useTranslation } from '@/core/i18n';
 import type { ColorName } from '../../../theme';
 import { Pressable } from '../../foundation';
 import { Glyph } from '../Glyph';
-import { TouchArea } from '../TouchArea';
 
 interface SecretToggleProps {
   isHidden: boolean;
@@ -15,7 +14,6 @@ export function SecretToggle({ isHidden, color, onPress }: SecretToggleProps) {
   const { t } = useTranslation('accessible');
   return (
     <Pressable onPress={onPress} accessibilityLabel={t(isHidden ? 'Eye.show' : 'Eye.hide')}>
-      <TouchArea size={20} />
       <Glyph name={isHidden ? 'eye' : 'eyeOff'} size={20} color={color} />
     </Pressable>
   );

@@ -5,7 +5,6 @@ import { useTranslation } from '@/core/i18n';
 import { CheckboxTickIcon } from '../../../icons';
 import { useReTheme } from '../../../theme';
 import { Box, Center, Column, Pressable, Row } from '../../foundation';
-import { TouchArea } from '../TouchArea';
 import { InvalidMessageCheckbox } from './InvalidMessageCheckbox';
 
 export interface CheckBoxProps {
@@ -66,7 +65,6 @@ export const CheckBox = memo(function CheckBox({
             accessibilityHint={message}
             aria-describedby={message ? messageId : undefined}
           >
-            <TouchArea size={SIZE} />
             <Center
               width={SIZE}
               height={SIZE}

@@ -2,7 +2,6 @@ import { memo } from 'react';
 
 import { colorValues, useReTheme } from '../../../theme';
 import { Pressable, Typography } from '../../foundation';
-import { TouchArea } from '../TouchArea';
 
 export interface SegmentedControlItemProps<Key extends string | number> {
   index: Key;
@@ -39,7 +38,6 @@ function Segment<Key extends string | number>({
         },
       ]}
     >
-      <TouchArea size={36} />
       <Typography
         variant="bodySmall1"
         textAlign="center"

@@ -1,6 +1,5 @@
 import { CircledTickIcon } from '../../../icons';
 import { TouchableOpacity } from '../../foundation';
-import { TouchArea } from '../TouchArea';
 
 export interface SwitchProps {
   value: boolean;
@@ -17,7 +16,6 @@ export const Switch = ({ value, onSwitch, accessibilityLabel }: SwitchProps) => 
     accessibilityState={{ checked: value }}
     accessibilityLabel={accessibilityLabel}
   >
-    <TouchArea size={SIZE} />
     <CircledTickIcon width={SIZE} height={SIZE} enabled={value} />
   </TouchableOpacity>
 );
