@@ -9,10 +9,10 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
 import { useBackPress } from '@/shell/navigation';
-import { SuccessIcon, Typography } from '@/ui-kit';
+import { Typography } from '@/ui-kit';
 
 /** The number or the agreement belongs to the account now. */
 export function SuccessSSOView() {
@@ -33,7 +33,7 @@ export function SuccessSSOView() {
 
   return (
     <ResultScreen
-      icon={<SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />}
+      icon={<OutcomeIcon isDone />}
       title={t(isForOnce ? 'WithoutPeselTitle' : `Title.${type}`)}
       button={t('Button')}
       onPress={complete}

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 
 import { Trans, useTranslation } from '@/core/i18n';
 import { saveSsoSecret, useAppDispatch } from '@/core/store';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
 import type { ScreenProps } from '@/shell/navigation';
-import { ErrorIcon, Typography } from '@/ui-kit';
+import { Typography } from '@/ui-kit';
 
 /** The customer code is blocked, or still the old one. */
 export function UnSuccessfulSSOView({ route }: ScreenProps<'UnSuccessfulSSOView'>) {
@@ -16,7 +16,7 @@ export function UnSuccessfulSSOView({ route }: ScreenProps<'UnSuccessfulSSOView'
   useEffect(() => void dispatch(saveSsoSecret('')), [dispatch]);
   return (
     <ResultScreen
-      icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+      icon={<OutcomeIcon isDone={false} />}
       title={t(`Title.${status}`)}
       button={t('Button')}
       onPress={() => send('Exit')}

@@ -4,9 +4,6 @@ import { ErrorIcon, SuccessIcon } from '@/ui-kit';
 /** Whether something was done, as a sign and in words. */
 export function OutcomeIcon({ isDone }: { isDone: boolean }) {
   const { t } = useTranslation('accessible');
-  return isDone ? (
-    <SuccessIcon accessibilityLabel={t('SuccessIcon')} />
-  ) : (
-    <ErrorIcon accessibilityLabel={t('ErrorIcon')} />
-  );
+  const Icon = isDone ? SuccessIcon : ErrorIcon;
+  return <Icon accessible accessibilityLabel={t(isDone ? 'SuccessIcon' : 'ErrorIcon')} />;
 }

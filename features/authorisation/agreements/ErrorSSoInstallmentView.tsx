@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
-import { ErrorIcon, Typography } from '@/ui-kit';
+import { Typography } from '@/ui-kit';
 
 /** The operator knows no address to send a code to; the chat can help. */
 export function ErrorSSoInstallmentView() {
@@ -9,7 +9,7 @@ export function ErrorSSoInstallmentView() {
   const [, send] = useOnboardingActor();
   return (
     <ResultScreen
-      icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+      icon={<OutcomeIcon isDone={false} />}
       title={t('Title')}
       button={t('StartChat')}
       onPress={() => send('CHAT')}

@@ -9,10 +9,10 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
 import { useAppNavigation, useBackPress, type ScreenProps } from '@/shell/navigation';
-import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
+import { Typography } from '@/ui-kit';
 
 import { useDeviceRestart } from './useDeviceRestart';
 import { useTrustedDeviceTitle } from './useTrustedDeviceTitle';
@@ -39,7 +39,7 @@ export function TrustedDeviceResultView({ route }: ScreenProps<'TrustedDeviceRes
   if (!route.params.success)
     return (
       <ResultScreen
-        icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+        icon={<OutcomeIcon isDone={false} />}
         title={t('Title.UNSUCCESS')}
         button={t('Button.UNSUCCESS')}
         isLoading={isLoading}
@@ -52,7 +52,7 @@ export function TrustedDeviceResultView({ route }: ScreenProps<'TrustedDeviceRes
     authType !== TrustedDeviceAuthType.TWO_STEP_VERIFICATION;
   return (
     <ResultScreen
-      icon={<SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />}
+      icon={<OutcomeIcon isDone />}
       title={t(`Title.SUCCESS.${contactType}.${authType}`)}
       button={t('Button.SUCCESS')}
       onPress={complete}

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
-import { RuvudOruNoCopyIcon, SuccessIcon, Typography } from '@/ui-kit';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
+import { RuvudOruNoCopyIcon, Typography } from '@/ui-kit';
 
 import { useSevraboxSetupDataActor } from './useSevraboxSetupDataActor';
 
@@ -17,7 +17,7 @@ export function PresentationServiceResultView() {
   if (!consentType) return null;
   return (
     <ResultScreen
-      icon={<SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />}
+      icon={<OutcomeIcon isDone />}
       title={
         <>
           {t('Title')} <RuvudOruNoCopyIcon size={36} /> {t(`Subtitle.${consentType}`)}

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
-import { ErrorIcon, Typography } from '@/ui-kit';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
+import { Typography } from '@/ui-kit';
 
 import { useLeaveExchange } from '../useLeaveExchange';
 import { useSelectEsim } from './useSelectEsim';
@@ -12,7 +12,7 @@ export function EsimNotSupportedView() {
   const { openDevicesLink } = useSelectEsim();
   return (
     <ResultScreen
-      icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+      icon={<OutcomeIcon isDone={false} />}
       title={t('Title')}
       button={t('Button.DeviceList')}
       onPress={openDevicesLink}

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
-import { ErrorIcon, Typography } from '@/ui-kit';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
+import { Typography } from '@/ui-kit';
 
 import { useLeaveExchange } from '../useLeaveExchange';
 
@@ -10,7 +10,7 @@ export function EsimPeselBlockedView() {
   const leave = useLeaveExchange();
   return (
     <ResultScreen
-      icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+      icon={<OutcomeIcon isDone={false} />}
       title={t('Title')}
       button={t('Button')}
       onPress={leave}

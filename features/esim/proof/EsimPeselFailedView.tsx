@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
-import { ErrorIcon, Typography } from '@/ui-kit';
+import { Typography } from '@/ui-kit';
 
 import { useLeaveExchange } from '../useLeaveExchange';
 
@@ -12,7 +12,7 @@ export function EsimPeselFailedView() {
   const leave = useLeaveExchange();
   return (
     <ResultScreen
-      icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+      icon={<OutcomeIcon isDone={false} />}
       title={t('Title')}
       button={t('Button.Primary')}
       onPress={() => navigation.goBack()}

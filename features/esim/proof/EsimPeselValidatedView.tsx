@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
-import { SuccessIcon, Typography } from '@/ui-kit';
+import { Typography } from '@/ui-kit';
 
 /** The PESEL is free. */
 export function EsimPeselValidatedView() {
@@ -9,7 +9,7 @@ export function EsimPeselValidatedView() {
   const navigation = useAppNavigation();
   return (
     <ResultScreen
-      icon={<SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />}
+      icon={<OutcomeIcon isDone />}
       title={t('Title')}
       button={t('Button')}
       onPress={() => navigation.navigate('ESimConfirmationView')}

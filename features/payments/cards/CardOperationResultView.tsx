@@ -1,9 +1,9 @@
 import { useCallback } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation, useBackPress, type ScreenProps } from '@/shell/navigation';
-import { CircledCardIcon, LoadingSpinner, SimpleTile, SuccessIcon, Tile, Typography } from '@/ui-kit';
+import { CircledCardIcon, LoadingSpinner, SimpleTile, Tile, Typography } from '@/ui-kit';
 
 import { usePaymentReferenceQuery } from './api';
 import { MsisdnTile } from './MsisdnTile';
@@ -21,7 +21,7 @@ export function CardOperationResultView({ route }: ScreenProps<'CardOperationRes
   if (isFetching) return <LoadingSpinner />;
   return (
     <ResultScreen
-      icon={<SuccessIcon accessible accessibilityLabel={t('accessible:SuccessIcon')} />}
+      icon={<OutcomeIcon isDone />}
       title={t(type === 'DELETE' ? 'Removed.Title' : 'Added.Title')}
       button={t('Close')}
       onPress={close}

@@ -1,6 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { Column, PrimaryButton, ScrollContainer, SuccessIcon, Typography } from '@/ui-kit';
+import { OutcomeIcon } from '@/shell/forms';
+import { Center, Column, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
 import { usePrepaidPayments } from '../prepaid/usePrepaidPayments';
 
@@ -11,7 +12,9 @@ export function PrepaidTopUpBackView() {
   return (
     <ScrollContainer>
       <Column flexGrow={1} gap={32} marginTop={24} marginBottom={24}>
-        <SuccessIcon alignSelf="center" accessible accessibilityLabel={t('accessible:SuccessIcon')} />
+        <Center>
+          <OutcomeIcon isDone />
+        </Center>
         <AccessibilityTitle>{t('Title')}</AccessibilityTitle>
         <Typography variant="bodyMedium1">{t('Subtitle', { msisdn: selectedMsisdn })}</Typography>
       </Column>

@@ -1,18 +1,15 @@
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
-import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
+import { Typography } from '@/ui-kit';
 
 /** Whether customer care will call. */
 export function LeadResult({ isSuccess, description }: { isSuccess: boolean; description?: string }) {
   const { t } = useTranslation('LeadResultView');
   const navigation = useAppNavigation();
-  const Icon = isSuccess ? SuccessIcon : ErrorIcon;
   return (
     <ResultScreen
-      icon={
-        <Icon accessible accessibilityLabel={t(`accessible:${isSuccess ? 'SuccessIcon' : 'ErrorIcon'}`)} />
-      }
+      icon={<OutcomeIcon isDone={isSuccess} />}
       title={t(isSuccess ? 'SuccessfulTitle' : 'UnsuccessfulTitle')}
       button={t('Close')}
       onPress={() => navigation.popToTop()}

@@ -1,7 +1,6 @@
-import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation, useWayBack } from '@/shell/navigation';
-import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
+import { Typography } from '@/ui-kit';
 
 interface LimitResultProps {
   isSuccess: boolean;
@@ -14,17 +13,11 @@ interface LimitResultProps {
 
 /** Whether the operator has taken the order of a new limit. */
 export function LimitResult({ isSuccess, description, screens, ...texts }: LimitResultProps) {
-  const { t } = useTranslation('accessible');
   const navigation = useAppNavigation();
   const close = () => navigation.pop(screens);
   useWayBack(close);
-  const Icon = isSuccess ? SuccessIcon : ErrorIcon;
   return (
-    <ResultScreen
-      {...texts}
-      icon={<Icon accessible accessibilityLabel={t(isSuccess ? 'SuccessIcon' : 'ErrorIcon')} />}
-      onPress={close}
-    >
+    <ResultScreen {...texts} icon={<OutcomeIcon isDone={isSuccess} />} onPress={close}>
       {description ? (
         <Typography variant="bodyMedium1" textAlign="center">
           {description}

@@ -2,10 +2,10 @@ import { formatDateWithTime, formatToMMDDUserFriendly } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useProducts } from '@/core/products';
 import { usePrepaidPayments } from '@/features/payments';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation, useWayBack, type RouteName, type ScreenProps } from '@/shell/navigation';
 import { RatingAppTile } from '@/shell/rating';
-import { BankCardTile, FailureIcon, SecondaryButton, SuccessIcon, Typography } from '@/ui-kit';
+import { BankCardTile, FailureIcon, SecondaryButton, Typography } from '@/ui-kit';
 
 import { DateFact, NumberFact, PriceFact } from '../details/ProductFacts';
 import { useProductActivationInfo } from '../details/useProductActivationInfo';
@@ -43,13 +43,7 @@ export function ProductActivationStatusView({ route }: ScreenProps<'ProductActiv
 
   return (
     <ResultScreen
-      icon={
-        status ? (
-          <SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />
-        ) : (
-          <FailureIcon accessibilityLabel={t('accessible:ErrorIcon')} />
-        )
-      }
+      icon={status ? <OutcomeIcon isDone /> : <FailureIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
       title={title()}
       button={t(status ? 'Button.Close' : 'Button.Retry')}
       onPress={close}

@@ -23,13 +23,13 @@ export const forgotPasswordGroup = [
   screen('NewPasswordView', () => import('./NewPasswordView'), {
     titleKey: 'ViewTitles:NewPasswordView',
   }),
-  screen('NewPasswordSuccessView', () => import('./endScreens'), {
+  screen('NewPasswordSuccessView', () => import('./NewPasswordSuccessView'), {
     titleKey: 'ViewTitles:NewPasswordView',
   }),
-  screen('NewPasswordErrorView', () => import('./endScreens'), {
+  screen('NewPasswordErrorView', () => import('./NewPasswordErrorView'), {
     titleKey: 'ViewTitles:NewPasswordErrorView',
   }),
-  screen('LinkExpiredView', () => import('./endScreens'), { titleKey: 'ViewTitles:LinkExpiredView' }),
+  screen('LinkExpiredView', () => import('./LinkExpiredView'), { titleKey: 'ViewTitles:LinkExpiredView' }),
   screen('ForgotPasswordOtpCodeView', () => import('./ForgotPasswordOtpCodeView'), {
     titleKey: 'ViewTitles:ForgotPasswordOtpCodeView',
   }),

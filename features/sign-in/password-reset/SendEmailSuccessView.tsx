@@ -1,17 +1,9 @@
 import { useTranslation } from '@/core/i18n';
 import { selectForgotPasswordEmail, useAppSelector } from '@/core/store';
-import { AccessibilityTitle } from '@/shell/accessibility';
 import { useEmail } from '@/shell/contacts';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
-import {
-  Box,
-  Center,
-  PrimaryButton,
-  ScrollContainer,
-  SecondaryButton,
-  SuccessIcon,
-  Typography,
-} from '@/ui-kit';
+import { Typography } from '@/ui-kit';
 
 /** The code is in the customer's mail box. */
 export function SendEmailSuccessView() {
@@ -19,26 +11,20 @@ export function SendEmailSuccessView() {
   const [, send] = useLoginActor();
   const { openMailInbox } = useEmail();
   const email = useAppSelector(selectForgotPasswordEmail);
-
   return (
-    <ScrollContainer>
-      <Center marginVertical={48}>
-        <SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />
-      </Center>
-      <AccessibilityTitle textAlign="center" marginBottom={24}>
-        {t('Title')}
-      </AccessibilityTitle>
-      <Typography variant="bodyMedium1" textAlign="center" marginBottom={16}>
+    <ResultScreen
+      icon={<OutcomeIcon isDone />}
+      title={t('Title')}
+      button={t('Button.Otp')}
+      onPress={() => send('StartChangePassword')}
+      close={{ button: t('Button.Email'), onPress: () => void openMailInbox() }}
+    >
+      <Typography variant="bodyMedium1" textAlign="center">
         {t('Subtitle', { email })}
       </Typography>
       <Typography variant="bodyMedium1" textAlign="center">
         {t('Description')}
       </Typography>
-      <Box flex={1} />
-      <Box gap={16} marginTop={24}>
-        <PrimaryButton onPress={() => send('StartChangePassword')}>{t('Button.Otp')}</PrimaryButton>
-        <SecondaryButton onPress={openMailInbox}>{t('Button.Email')}</SecondaryButton>
-      </Box>
-    </ScrollContainer>
+    </ResultScreen>
   );
 }

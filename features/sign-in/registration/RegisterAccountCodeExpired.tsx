@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
-import { ErrorIcon, Typography } from '@/ui-kit';
+import { Typography } from '@/ui-kit';
 
 /** The activation code has run out: a new one needs a new registration. */
 export function RegisterAccountCodeExpired() {
@@ -9,7 +9,7 @@ export function RegisterAccountCodeExpired() {
   const [, send] = useLoginActor();
   return (
     <ResultScreen
-      icon={<ErrorIcon accessibilityLabel={t('accessible:ErrorIcon')} />}
+      icon={<OutcomeIcon isDone={false} />}
       title={t('Title')}
       button={t('Button.Confirm')}
       onPress={() => send('RetryRegister')}

@@ -5,9 +5,8 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
-import { SuccessIcon } from '@/ui-kit';
 
 /** The account is active. The customer goes on to the login form, or, when the code signed them in, into the app. */
 export function RegisterAccountResultView() {
@@ -17,7 +16,7 @@ export function RegisterAccountResultView() {
   const isSignedIn = useAppSelector(selectShowRegisterResultView);
   return (
     <ResultScreen
-      icon={<SuccessIcon accessibilityLabel={t('accessible:SuccessIcon')} />}
+      icon={<OutcomeIcon isDone />}
       title={t('Title')}
       button={t('Button')}
       onPress={() => (isSignedIn ? dispatch(showRegisterResultView(false)) : send('LoginViaSSO'))}

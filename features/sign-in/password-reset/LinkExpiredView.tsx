@@ -1,0 +1,25 @@
+import { useTranslation } from '@/core/i18n';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
+import { Typography } from '@/ui-kit';
+
+import { useReturnToLogin } from './useReturnToLogin';
+
+/** The link from the e-mail has run out: a new one needs a new reset. */
+export function LinkExpiredView() {
+  const { t } = useTranslation('LinkExpiredView');
+  return (
+    <ResultScreen
+      icon={<OutcomeIcon isDone={false} />}
+      title={t('Title')}
+      button={t('ButtonRenewal')}
+      onPress={useReturnToLogin()}
+    >
+      <Typography variant="bodyMedium1" textAlign="center">
+        {t('Description.Top')}
+      </Typography>
+      <Typography variant="bodyMedium2" textAlign="center">
+        {t('Description.Bottom')}
+      </Typography>
+    </ResultScreen>
+  );
+}
