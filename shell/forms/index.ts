@@ -1,3 +1,4 @@
+export { CodeField } from './CodeField';
 export { CommonRegexps } from './CommonRegexps';
 export { ConsentsSection } from './ConsentsSection';
 export { ContactsList } from './ContactsList';
@@ -10,6 +11,6 @@ export { ResendButton } from './ResendButton';
 export { ResultScreen } from './ResultScreen';
 export { useConsents, type ConsentChecks, type FormConsent } from './useConsents';
 export { useInputConfirmation, type InputConfirmationState } from './useInputConfirmation';
-export { useSmsCode } from './useSmsCode';
+
 export { useSubmission } from './useSubmission';
 export { useValidator, type FormErrors, type ValidatorCheck } from './useValidator';

@@ -1,10 +1,9 @@
 import { formatMaskedMsisdn } from '@/core/format';
 import { Trans, useTranslation } from '@/core/i18n';
 import { selectTrustedDeviceInfo, TrustedDeviceContactType, useAppSelector } from '@/core/store';
-import { useScreenReader } from '@/platform/accessibility';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { ResendButton, useSmsCode } from '@/shell/forms';
-import { Box, InvalidMessage, MultiInput, ScrollContainer, Typography } from '@/ui-kit';
+import { CodeField, ResendButton } from '@/shell/forms';
+import { Box, InvalidMessage, ScrollContainer, Typography } from '@/ui-kit';
 
 import { DEFAULT_OTP_LENGTH, useTrustedDeviceOtp } from './useTrustedDeviceOtp';
 import { useTrustedDeviceTitle } from './useTrustedDeviceTitle';
@@ -12,12 +11,10 @@ import { useTrustedDeviceTitle } from './useTrustedDeviceTitle';
 /** Entry of the code that proves the contact. */
 export function TrustedDeviceOtpView() {
   const { t } = useTranslation('TrustedDeviceOtpView');
-  const { isScreenReaderEnabled } = useScreenReader();
   const { contactData, contactType } = useAppSelector(selectTrustedDeviceInfo);
   const { accountBlocked, invalidMessage, ...code } = useTrustedDeviceOtp();
   const isMail = contactType === TrustedDeviceContactType.MAIL;
   useTrustedDeviceTitle();
-  useSmsCode(DEFAULT_OTP_LENGTH, code.validateAndNavigate);
 
   return (
     <ScrollContainer>
@@ -30,15 +27,14 @@ export function TrustedDeviceOtpView() {
           components={[<Typography key="contact" variant="bodyMedium1" />]}
         />
       </Typography>
-      <Box marginTop={48} marginBottom={24}>
-        <MultiInput
+      <Box marginBottom={24}>
+        <CodeField
+          marginBottom={0}
           label={t('CodeLabel')}
-          inputs={DEFAULT_OTP_LENGTH}
-          onSubmit={code.validateAndNavigate}
-          invalid={Boolean(invalidMessage)}
-          invalidMessage={invalidMessage}
+          length={DEFAULT_OTP_LENGTH}
+          onCode={code.validateAndNavigate}
+          problem={invalidMessage}
           disabled={accountBlocked || code.isConfirming}
-          isScreenReaderEnabled={isScreenReaderEnabled}
         />
         {accountBlocked && <InvalidMessage isInvalid>{t('Error.AccountBlocked')}</InvalidMessage>}
       </Box>

@@ -2,11 +2,10 @@ import { useState } from 'react';
 
 import { formatMsisdn } from '@/core/format';
 import { Trans, useTranslation } from '@/core/i18n';
-import { useScreenReader } from '@/platform/accessibility';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { useSmsCode } from '@/shell/forms';
+import { CodeField } from '@/shell/forms';
 import type { ScreenProps } from '@/shell/navigation';
-import { MultiInput, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
+import { ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import { useTopUpActivation } from './api';
 import { useTopUpOrder } from './useTopUpOrder';
@@ -18,7 +17,6 @@ const TOO_MANY_REQUESTS = 429;
 export function TopUpOtpView({ route }: ScreenProps<'TopUpOtpView'>) {
   const { payer, order: request } = route.params;
   const { t } = useTranslation('TopUpOtpView');
-  const { isScreenReaderEnabled } = useScreenReader();
   const [message, setMessage] = useState('');
 
   const { order, isOrdering } = useTopUpOrder(useTopUpActivation(payer), {
@@ -36,7 +34,6 @@ export function TopUpOtpView({ route }: ScreenProps<'TopUpOtpView'>) {
     setMessage('');
     if (otp.length === CODE_LENGTH) order({ ...request, otp });
   };
-  useSmsCode(CODE_LENGTH, submit);
 
   return (
     <ScrollContainer>
@@ -49,16 +46,12 @@ export function TopUpOtpView({ route }: ScreenProps<'TopUpOtpView'>) {
           components={[<Typography key="number" variant="bodyMedium2" />]}
         />
       </Typography>
-      <MultiInput
-        marginTop={48}
-        marginBottom={24}
+      <CodeField
         label={t('VerificationCode')}
-        inputs={CODE_LENGTH}
-        onSubmit={submit}
-        invalid={message !== ''}
-        invalidMessage={message}
+        length={CODE_LENGTH}
+        onCode={submit}
+        problem={message}
         disabled={isOrdering}
-        isScreenReaderEnabled={isScreenReaderEnabled}
       />
       <SecondaryButton isLoading={isOrdering} onPress={() => order(request)}>
         {t('SendAgain')}

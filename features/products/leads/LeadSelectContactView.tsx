@@ -1,21 +1,10 @@
 import { useTranslation } from '@/core/i18n';
-import { SectionHelp, useHelp } from '@/features/care';
-import { AccessibilityTitle } from '@/shell/accessibility';
+import { useHelp } from '@/features/care';
 import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
-import {
-  CallIcon,
-  ChatIcon,
-  CircledMessageIcon,
-  Column,
-  MailIcon,
-  ScrollContainer,
-  SkeletonTileWithIcon,
-} from '@/ui-kit';
 
+import { LeadChoices } from './LeadChoices';
 import { useLeadContact } from './useLeadContact';
 import { useLeadReport } from './useLeadReport';
-
-const SIZE = 36;
 
 /** How the customer would like to hear about an offer. */
 export function LeadSelectContactView({ route }: ScreenProps<'LeadSelectContactView'>) {
@@ -27,37 +16,30 @@ export function LeadSelectContactView({ route }: ScreenProps<'LeadSelectContactV
   useLeadReport(leadId, formType);
 
   const channels = [
-    { id: 'call', name: 'Call', icon: <CallIcon size={SIZE} />, onPress: help.dialCall },
+    { id: 'call', name: 'Call', sign: 'call', onPress: help.dialCall },
     {
       id: 'lead',
       name: 'Lead',
-      icon: <ChatIcon size={SIZE} />,
+      sign: 'chat',
       onPress: () => navigation.navigate('LeadFormView', { leadId, formType }),
     },
-    { id: 'offer', name: 'Offer', icon: <MailIcon size={SIZE} />, onPress: help.openContactForm },
-    { id: 'chat', name: 'Chat', icon: <CircledMessageIcon size={SIZE} />, onPress: help.openChat },
+    { id: 'offer', name: 'Offer', sign: 'mail', onPress: help.openContactForm },
+    { id: 'chat', name: 'Chat', sign: 'message', onPress: help.openChat },
   ] as const;
+  const isWaiting = isLoading || help.isLoading;
 
   return (
-    <ScrollContainer>
-      <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
-      {isLoading || help.isLoading ? (
-        <SkeletonTileWithIcon />
-      ) : (
-        <Column gap={16}>
-          {channels
-            .filter(({ id }) => showContactType(id))
-            .map(({ id, name, icon, onPress }) => (
-              <SectionHelp
-                key={id}
-                icon={icon}
-                title={t(`${name}.Title`)}
-                description={t(`${name}.Subtitle`)}
-                onPress={onPress}
-              />
-            ))}
-        </Column>
-      )}
-    </ScrollContainer>
+    <LeadChoices
+      title={t('Title')}
+      awaited={isWaiting ? 1 : 0}
+      choices={channels
+        .filter(({ id }) => !isWaiting && showContactType(id))
+        .map(({ name, sign, onPress }) => ({
+          sign,
+          title: t(`${name}.Title`),
+          description: t(`${name}.Subtitle`),
+          onPress,
+        }))}
+    />
   );
 }

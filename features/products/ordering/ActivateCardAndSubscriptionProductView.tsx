@@ -6,7 +6,6 @@ import {
   usePaymentOperatorCardActivation,
   useSubscriptionEmail,
 } from '@/features/payments';
-import { EmailConfirmationSection } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, ScrollContainer, Typography } from '@/ui-kit';
 
@@ -15,6 +14,7 @@ import { OrderButton } from './OrderButton';
 import { ProductActivationDetailsSection } from './ProductActivationDetailsSection';
 import { AdditionalConsents, ProductConsents } from './ProductConsents';
 import { showCardPendingAlert } from './showCardPendingAlert';
+import { SubscriptionEmail } from './SubscriptionEmail';
 import { useProductActivation } from './useProductActivation';
 
 /** The order of a subscription by a customer whose number has no card yet. */
@@ -39,7 +39,7 @@ function OrderWithCard({ selected, operatorConsents }: OrderWithCardProps) {
   const { t } = useTranslation('ActivateProductView');
   const navigation = useAppNavigation();
   const order = useProductActivation(selected);
-  const { emailInputHook: email, emailLoading, validateEmail } = useSubscriptionEmail(selected.msisdn);
+  const email = useSubscriptionEmail(selected.msisdn);
   const cardForm = usePaymentOperatorCardActivation(selected.msisdn, operatorConsents, {
     onAdded: (processId) => {
       // The wait is over: the order goes out from here.
@@ -47,7 +47,7 @@ function OrderWithCard({ selected, operatorConsents }: OrderWithCardProps) {
       order.activate({
         process_type: 'combined_activation',
         process_id: processId,
-        account_email: email.baseInputValue.trim(),
+        account_email: email.emailInputHook.baseInputValue.trim(),
       });
     },
     onLeft: () => {
@@ -57,22 +57,14 @@ function OrderWithCard({ selected, operatorConsents }: OrderWithCardProps) {
   });
 
   const send = () => {
-    const isComplete = [order.validate(), cardForm.validate(), validateEmail()].every(Boolean);
+    const isComplete = [order.validate(), cardForm.validate(), email.validateEmail()].every(Boolean);
     if (isComplete) cardForm.activateNewCard();
   };
 
   return (
     <ScrollContainer>
       <ProductActivationDetailsSection selected={selected} />
-      <EmailConfirmationSection
-        marginBottom={24}
-        title={t('MobileCarrier.Email')}
-        confirmationTitle={t('MobileCarrier.EmailConfirmation')}
-        description={t('MobileCarrier.DescriptionWithCard')}
-        accessibilityDescriptionHint={t('MobileCarrier.DescriptionWithCard.Hint')}
-        emailConfiguration={email}
-        isLoading={emailLoading}
-      />
+      <SubscriptionEmail form={email} isWithCard />
       <CardOperatorEmail
         form={cardForm}
         description={t('PaymentCarrier.Description')}

@@ -1,12 +1,12 @@
 import { useTranslation } from '@/core/i18n';
 import { useSubscriptionEmail } from '@/features/payments';
-import { EmailConfirmationSection } from '@/shell/forms';
 import { Box, ScrollContainer } from '@/ui-kit';
 
 import { useSelectedProduct } from '../useSelectedProduct';
 import { OrderButton } from './OrderButton';
 import { ProductActivationDetailsSection } from './ProductActivationDetailsSection';
 import { AdditionalConsents, ProductConsents } from './ProductConsents';
+import { SubscriptionEmail } from './SubscriptionEmail';
 import { useProductActivation } from './useProductActivation';
 
 /** The order of a subscription that the stored card pays for. */
@@ -14,31 +14,23 @@ export function ActivateSubscriptionProductView() {
   const { t } = useTranslation('ActivateProductView');
   const selected = useSelectedProduct();
   const order = useProductActivation(selected);
-  const { emailInputHook: email, emailLoading, validateEmail } = useSubscriptionEmail(selected.msisdn);
+  const email = useSubscriptionEmail(selected.msisdn);
 
   const send = () => {
     // Both, so that everything that is missing shows at once.
-    const isComplete = [validateEmail(), order.validate()].every(Boolean);
+    const isComplete = [email.validateEmail(), order.validate()].every(Boolean);
     if (!isComplete) return;
     order.activate({
       process_type: 'activation',
       payment_reference: selected.card?.paymentHash,
-      account_email: email.baseInputValue.trim(),
+      account_email: email.emailInputHook.baseInputValue.trim(),
     });
   };
 
   return (
     <ScrollContainer>
       <ProductActivationDetailsSection selected={selected} />
-      <EmailConfirmationSection
-        marginBottom={24}
-        title={t('MobileCarrier.Email')}
-        confirmationTitle={t('MobileCarrier.EmailConfirmation')}
-        description={t('MobileCarrier.Description')}
-        accessibilityDescriptionHint={t('MobileCarrier.Description.Hint')}
-        emailConfiguration={email}
-        isLoading={emailLoading}
-      />
+      <SubscriptionEmail form={email} />
       <ProductConsents order={order} />
       <AdditionalConsents order={order} />
       <Box flexGrow={1} minHeight={16} />

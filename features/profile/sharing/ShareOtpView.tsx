@@ -2,10 +2,9 @@ import { useState } from 'react';
 
 import { formatMaskedMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { useScreenReader } from '@/platform/accessibility';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { useSmsCode } from '@/shell/forms';
-import { MultiInput, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
+import { CodeField } from '@/shell/forms';
+import { ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import { useNumberSharing } from './useNumberSharing';
 import { useSharingDataActor } from './useSharingDataActor';
@@ -15,7 +14,6 @@ const CODE_LENGTH = 6;
 /** The code that proves that the number is the customer's own. */
 export function ShareOtpView() {
   const { t } = useTranslation('ShareOtpView');
-  const { isScreenReaderEnabled } = useScreenReader();
   const [{ context }] = useSharingDataActor();
   const { selectedNumberToShare, shareDataScope: scope } = context;
   const [isInvalid, setInvalid] = useState(false);
@@ -31,7 +29,6 @@ export function ShareOtpView() {
     setInvalid(false);
     share({ ...scope, otp: code });
   };
-  useSmsCode(CODE_LENGTH, submit);
 
   return (
     <ScrollContainer>
@@ -39,16 +36,12 @@ export function ShareOtpView() {
       <Typography variant="bodyMedium1">
         {t('Description', { value: formatMaskedMsisdn(selectedNumberToShare) })}
       </Typography>
-      <MultiInput
-        marginTop={48}
-        marginBottom={24}
+      <CodeField
         label={t('CodeLabel')}
-        inputs={CODE_LENGTH}
-        onSubmit={submit}
-        invalid={isInvalid}
-        invalidMessage={t('VerifyError')}
+        length={CODE_LENGTH}
+        onCode={submit}
+        problem={isInvalid ? t('VerifyError') : undefined}
         disabled={isSharing}
-        isScreenReaderEnabled={isScreenReaderEnabled}
       />
       <SecondaryButton isLoading={isSharing} onPress={() => scope && share(scope)}>
         {t('SendAgain')}

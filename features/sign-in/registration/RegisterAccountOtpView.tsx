@@ -1,9 +1,8 @@
 import { useTranslation } from '@/core/i18n';
-import { useScreenReader } from '@/platform/accessibility';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { ResendButton, useSmsCode } from '@/shell/forms';
+import { CodeField, ResendButton } from '@/shell/forms';
 import type { ScreenProps } from '@/shell/navigation';
-import { MultiInput, ScrollContainer, Typography } from '@/ui-kit';
+import { ScrollContainer, Typography } from '@/ui-kit';
 
 import { REGISTRATION_OTP_LENGTH, useRegisterAccountOtp } from './useRegisterAccountOtp';
 
@@ -11,9 +10,7 @@ import { REGISTRATION_OTP_LENGTH, useRegisterAccountOtp } from './useRegisterAcc
 export function RegisterAccountOtpView({ route }: ScreenProps<'RegisterAccountOtpView'>) {
   const { t } = useTranslation('RegisterAccountOtpView');
   const { isLoginFlow } = route.params;
-  const { isScreenReaderEnabled } = useScreenReader();
   const { email, invalidMessage, isLoading, validateOtp, onEmailPress } = useRegisterAccountOtp(isLoginFlow);
-  useSmsCode(REGISTRATION_OTP_LENGTH, validateOtp);
 
   return (
     <ScrollContainer>
@@ -25,16 +22,14 @@ export function RegisterAccountOtpView({ route }: ScreenProps<'RegisterAccountOt
         </Typography>
       ) : null}
       <Typography variant="bodyMedium1">{t('Description', { value: email })}</Typography>
-      <MultiInput
+      <CodeField
         marginTop={50}
         marginBottom={15}
         label={t('VerificationCode')}
-        inputs={REGISTRATION_OTP_LENGTH}
-        onSubmit={validateOtp}
-        invalid={Boolean(invalidMessage)}
-        invalidMessage={invalidMessage}
+        length={REGISTRATION_OTP_LENGTH}
+        onCode={validateOtp}
+        problem={invalidMessage}
         disabled={isLoading}
-        isScreenReaderEnabled={isScreenReaderEnabled}
       />
       <ResendButton isLoading={isLoading} onPress={onEmailPress}>
         {t('SendAgain')}
