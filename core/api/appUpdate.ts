@@ -8,9 +8,11 @@ import { api } from './client/address';
 import { LONG_API_STALE_TIME } from './client/constants';
 import { useApiQuery } from './client/useApiQuery';
 
+export const appUpdateKey = ['update-application'];
+
 const useUpdateAppQuery = (currentVersion?: string) =>
   useApiQuery<{ updateRequired?: boolean }>(
-    ['update-application'],
+    appUpdateKey,
     // Every start asks: no line of the log for it.
     (_context, _variables, headers) =>
       request(api`/api/v1/application/update?${{ currentVersion, system: 'android' }}`, { headers }),

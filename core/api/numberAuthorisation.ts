@@ -55,7 +55,7 @@ export interface SsoAdditionalVerification extends SsoVerificationRequest {
 /** Sends the one-time code to the contact that the customer has picked. */
 export const useSSOAdditionalVerificationMutation = () =>
   useApiMutation<SsoAdditionalVerification, SsoVerification>(
-    ['verify-otp'],
+    ['send-otp'],
     sendTo(
       'POST',
       ({ msisdn }) =>

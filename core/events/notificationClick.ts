@@ -1,3 +1,5 @@
+import { hasWebHost } from '@/platform/webPage/pageUrl';
+
 import type { EventPublisher } from './createEventPublisher';
 import type { ClickSource, UsageEvent } from './eventTypes';
 
@@ -10,7 +12,7 @@ export function getRedirectInfo(link: string): Redirect {
   if (link.startsWith(APP_LINK)) {
     return { redirectType: 'app', redirectPath: link.slice(APP_LINK.length).split('?')[0] };
   }
-  if (!link.startsWith('http')) return { redirectType: 'app' };
+  if (!hasWebHost(link)) return { redirectType: 'app' };
   try {
     const { pathname } = new URL(link);
     return { redirectType: 'web', redirectPath: pathname === '/' ? link : pathname };

@@ -12,7 +12,7 @@ interface EndedSession {
 /** Tells the operator how long a session was. Unlike other events, the one who sends it hears how that went. */
 export const useSessionTimeMutation = () =>
   useApiMutation<EndedSession>(
-    ['events'],
+    ['session-time'],
     (_context, { token, seconds }, headers) => {
       const event: UsageEvent = { eventType: 'user_active_time', timeSpentInApp: formatSessionTime(seconds) };
       return loggingFetch(api`/api/v2/event`, {

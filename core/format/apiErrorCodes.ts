@@ -14,6 +14,10 @@ export const TOO_MANY_REQUESTS = 'too_many_requests';
 export const TOO_MANY_REQUESTS_LOGIN = 'too_many_requests_login';
 export const OTP_EXPIRED = 'otp_expired';
 export const OTP_BLOCKED = 'otp_blocked';
+export const OTP_VERIFICATION_NEEDED = 'otp_verification_needed';
+export const OTP_INVALID = 'otp_invalid';
+export const INVALID_CODE = 'invalid_code';
+export const NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT = 'number_connected_with_another_account';
 export const ACCESS_DENIED = 'access_denied';
 
 export const isClientError = (status?: number) => status !== undefined && status >= 400 && status < 500;

@@ -3,7 +3,6 @@ export * from './apiErrorCodes';
 export * from './dates';
 export * from './ePassword';
 export * from './inputLimits';
-export * from './isWebAddress';
 export * from './msisdn';
 export * from './texts';
 export * from './validators';

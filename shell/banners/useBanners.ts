@@ -4,7 +4,7 @@ import { useBannersQuery, type Banner, type BannerType } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { openUrl } from '@/platform/appLinks';
 import { useStableFunction, type BannerItem } from '@/ui-kit';
-import { isWebAddress } from '@/core/format';
+import { isWebAddress } from '@/platform/webPage/pageUrl';
 
 import { useAppNavigation } from '../navigation/routes';
 import { useNotificationNavigation } from '../links';

@@ -1,5 +1,6 @@
 import type { ClientAccount } from '@/core/api';
 import { formatMsisdnWithPrefix } from '@/core/format';
+import { hasWebHost } from '@/platform/webPage/pageUrl';
 
 import type { RouteTarget } from '../navigation/routes';
 
@@ -7,7 +8,7 @@ import type { RouteTarget } from '../navigation/routes';
 const LONGEST_LINK = 4_000;
 const START = 'app://';
 
-export const isWebLink = (link: string) => /^https?:\/\//i.test(link) && link.length <= LONGEST_LINK;
+export const isWebLink = (link: string) => hasWebHost(link) && link.length <= LONGEST_LINK;
 
 export interface AppLink {
   name: string;

@@ -1,12 +1,11 @@
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isWebAddress } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Box, useReTheme, WebViewSpinner } from '@/ui-kit';
 import { openUrl } from '@/platform/appLinks';
 import { WebPage } from '@/platform/webPage';
-import { isDocument } from '@/platform/webPage/pageUrl';
+import { isDocument, isWebAddress } from '@/platform/webPage/pageUrl';
 
 import { useAppNavigation } from '../navigation/routes';
 import { LoadFailed } from './LoadFailed';

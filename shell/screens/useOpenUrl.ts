@@ -1,5 +1,5 @@
 import { openUrl } from '@/platform/appLinks';
-import { isWebAddress } from '@/core/format';
+import { isWebAddress } from '@/platform/webPage/pageUrl';
 
 import { useAppNavigation } from '../navigation/routes';
 

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 
 import { readApiError } from '@/core/api';
-import { CLIENT_LOCKED, isEmpty, TOO_MANY_REQUESTS, validatePhoneNumber } from '@/core/format';
+import { CLIENT_LOCKED, isEmpty, TOO_MANY_REQUESTS, validatePhoneNumber, OTP_BLOCKED } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import {
-  OTP_BLOCKED,
   saveTrustedDeviceInfo,
   selectSsoAuthorizationPhoneNumberState,
   selectSsoLogin,

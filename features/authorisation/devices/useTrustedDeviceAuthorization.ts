@@ -1,11 +1,7 @@
 import { readApiError } from '@/core/api';
-import { CLIENT_LOCKED } from '@/core/format';
+import { CLIENT_LOCKED, NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT, OTP_VERIFICATION_NEEDED } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import {
-  NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT,
-  OTP_VERIFICATION_NEEDED,
-  TrustedDeviceContactType,
-} from '@/core/store';
+import { TrustedDeviceContactType } from '@/core/store';
 import { announce } from '@/platform/accessibility';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';

@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import { readApiError } from '@/core/api';
-import { CLIENT_LOCKED } from '@/core/format';
 import {
+  CLIENT_LOCKED,
   INVALID_CODE,
   OTP_BLOCKED,
   OTP_INVALID,
   OTP_VERIFICATION_NEEDED,
-  TrustedDeviceAuthType,
-} from '@/core/store';
+} from '@/core/format';
+import { TrustedDeviceAuthType } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';

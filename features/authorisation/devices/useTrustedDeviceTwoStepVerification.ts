@@ -1,4 +1,4 @@
-import { NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT } from '@/core/store';
+import { NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT } from '@/core/format';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';

@@ -3,7 +3,7 @@ import { AccountType, type ClientAccount } from '@/core/api';
 import type { AccountPart } from './getDashboardRows';
 import type { TileActions } from './useTileActions';
 import { AccountFrame } from './AccountFrame';
-import { InstallmentTile } from './InstallmentTile';
+import { AgreementTile } from './AgreementTile';
 import { NumberSkeleton } from './NumberSkeleton';
 import { ServiceTileSubscription } from './ServiceTileSubscription';
 import { ServiceTileToPay } from './ServiceTileToPay';
@@ -38,7 +38,7 @@ export function AccountServiceTile({ account, part, actions }: AccountServiceTil
           />
         ));
   const installments = agreements.map(({ id }) => (
-    <InstallmentTile
+    <AgreementTile
       key={id}
       agreementId={id}
       billAccountCode={billAccountCode}

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { readApiError } from '@/core/api';
-import { CLIENT_LOCKED, TOO_MANY_REQUESTS } from '@/core/format';
-import { OTP_VERIFICATION_NEEDED } from '@/core/store';
+import { CLIENT_LOCKED, TOO_MANY_REQUESTS, OTP_VERIFICATION_NEEDED } from '@/core/format';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';

@@ -9,7 +9,7 @@ import { LongList } from '@/ui-kit/longList';
 import { getBillMonth, isBillPaid } from '../bills';
 import { Amount } from './Amount';
 import { Details } from './Details';
-import { OrderButton, RetentionNotice } from './DuplicateOffer';
+import { DuplicateOrderButton, RetentionNotice } from './DuplicateOffer';
 import { InstallmentTile } from './InstallmentTile';
 import { InvoiceTile } from './InvoiceTile';
 import { useDuplicates } from './useDuplicates';
@@ -48,7 +48,7 @@ function BillDetails({ bill }: { bill: FinancialBill }) {
               <InstallmentTile key={position} installment={installment} />
             ))}
             {(invoices.length === 0 || orderable.length > 0) && <RetentionNotice />}
-            {orderable.length > 0 && <OrderButton />}
+            {orderable.length > 0 && <DuplicateOrderButton />}
           </>
         }
       />

@@ -13,7 +13,7 @@ export function RetentionNotice() {
 }
 
 /** Leads to the order of documents that are no longer kept. */
-export function OrderButton({ params }: { params?: Routes['DuplicateDocumentView'] }) {
+export function DuplicateOrderButton({ params }: { params?: Routes['DuplicateDocumentView'] }) {
   const { t } = useTranslation('FinancialDocumentsView');
   const navigation = useAppNavigation();
   return (

@@ -19,7 +19,7 @@ import { isInvoicePaid } from '../bills';
 import { Amount } from './Amount';
 import { AmountTile } from './AmountTile';
 import { Details } from './Details';
-import { OrderButton, RetentionNotice } from './DuplicateOffer';
+import { DuplicateOrderButton, RetentionNotice } from './DuplicateOffer';
 import { calculateInvoiceCorrection, type DuplicateDocumentRef } from './documentRules';
 import { useDocumentKind } from './useDocumentKind';
 import { useDuplicates } from './useDuplicates';
@@ -66,7 +66,7 @@ function InvoiceDetails({ invoice }: { invoice: FinancialInvoice }) {
       {orderable.length > 0 && <RetentionNotice />}
       <Files files={files} />
       <PendingDuplicates documents={pending} />
-      {orderable.length > 0 && <OrderButton params={{ docType: 'INVOICE' }} />}
+      {orderable.length > 0 && <DuplicateOrderButton params={{ docType: 'INVOICE' }} />}
     </ScrollContainer>
   );
 }

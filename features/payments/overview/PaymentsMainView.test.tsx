@@ -1,6 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { billOf, openPayments, settle } from '../testing/openPayments';
+import { settle } from '@/test/openGroup';
+
+import { billOf, openPayments } from '../testing/openPayments';
 
 const account = (billAccountCode: string, type: string, msisdn: string, isAuthorized = true) => ({
   billAccountCode,

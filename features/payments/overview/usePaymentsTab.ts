@@ -7,7 +7,7 @@ import type { ScreenProps } from '@/shell/navigation';
 
 import type { PrepaidNumber } from './TopUpNumber';
 
-export type PaymentsTab = 'postpaid' | 'prepaid';
+type Tab = 'postpaid' | 'prepaid';
 
 const postpaidTypes = [AccountType.POSTPAID];
 
@@ -21,7 +21,7 @@ export function usePaymentsTab(params: ScreenProps<'PaymentsMainView'>['route'][
   const [held, hold] = useState({ params, tab: params?.initialTab });
   if (held.params !== params) hold({ params, tab: params?.initialTab ?? held.tab });
   const hasOnlyPrepaid = postpaid.authorizedAccounts.length === 0 && prepaidAccounts.length > 0;
-  const tab: PaymentsTab = held.tab ?? (hasOnlyPrepaid ? 'prepaid' : 'postpaid');
+  const tab: Tab = held.tab ?? (hasOnlyPrepaid ? 'prepaid' : 'postpaid');
 
   const prepaidNumbers = prepaidAccounts.flatMap(({ billAccountCode, subscriptions }) =>
     subscriptions.map(({ msisdn }): PrepaidNumber => ({ msisdn, billAccountCode })),
@@ -37,7 +37,7 @@ export function usePaymentsTab(params: ScreenProps<'PaymentsMainView'>['route'][
 
   return {
     tab,
-    setTab: (next: PaymentsTab) => hold({ params, tab: next }),
+    setTab: (next: Tab) => hold({ params, tab: next }),
     hasPostpaid: postpaid.accounts.length > 0,
     hasAuthorizedPostpaid: postpaid.authorizedAccounts.length > 0,
     hasPrepaid: prepaidAccounts.length > 0,

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { settle } from '@/test/openGroup';
 import { financialDocumentsKey, type FinancialBill } from '@/core/api';
 
 import { getBillId } from '../bills';
-import { billOf, inDays, openPayments, settle } from '../testing/openPayments';
+import { billOf, inDays, openPayments } from '../testing/openPayments';
 
 const document = (documentId: string, amount: number, paidAmount = 0) => ({
   documentId,

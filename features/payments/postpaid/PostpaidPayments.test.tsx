@@ -1,10 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { logout, setUserContext, storeToken } from '@/core/store';
+import { settle } from '@/test/openGroup';
 import { renderScreen } from '@/test/renderScreen';
 
 import { PostpaidPayments } from './PostpaidPayments';
-import { billOf, settle } from '../testing/openPayments';
+import { billOf } from '../testing/openPayments';
 
 const documents = 'GET /api/v1/payment/financial-documents';
 const balance = 'GET /api/v1/account/billing-account/1/balance';

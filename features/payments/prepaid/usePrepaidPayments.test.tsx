@@ -1,10 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { logout, setUserContext, storeToken } from '@/core/store';
+import { settle } from '@/test/openGroup';
 import { renderScreen } from '@/test/renderScreen';
 import { PrimaryButton, Typography } from '@/ui-kit';
 
-import { inDays, settle } from '../testing/openPayments';
+import { inDays } from '../testing/openPayments';
 import { useLinks } from './useLinks';
 import { usePrepaidPayments } from './usePrepaidPayments';
 import { useSubscriptionEmail } from './useSubscriptionEmail';

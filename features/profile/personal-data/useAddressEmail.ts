@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { OTP_VERIFICATION_NEEDED } from '@/core/store';
+import { OTP_VERIFICATION_NEEDED } from '@/core/format';
 import { useAlert } from '@/shell/alerts';
 import { CommonRegexps, useSubmission } from '@/shell/forms';
 

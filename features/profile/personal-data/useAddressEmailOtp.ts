@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
-import { CLIENT_LOCKED } from '@/core/format';
+import { CLIENT_LOCKED, INVALID_CODE, OTP_VERIFICATION_NEEDED } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { INVALID_CODE, OTP_VERIFICATION_NEEDED } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { useAuthMutation } from '@/core/api';
+import { appUpdateKey, useAuthMutation } from '@/core/api';
 import { useRsa } from '@/core/crypto';
 import { formatMsisdnWithPrefix, getFormattedDate } from '@/core/format';
 import {
@@ -18,8 +18,6 @@ import { useLoginActor } from '@/shell/machines';
 
 import type { LoginRequest } from './loginTypes';
 import type { Attempt } from '../useAttempt';
-
-const UPDATE_CHECK = ['update-application'];
 
 /** Asks the operator for a token. */
 export function useTokenRequest() {
@@ -40,8 +38,8 @@ export function useTokenRequest() {
     /** Gives nothing when the customer has turned away before it was sent. */
     requestToken: async ({ login, password, isBusiness, mode, code }: LoginRequest, attempt: Attempt) => {
       const key = await getKey();
-      if (!cache.getQueryData(UPDATE_CHECK)) {
-        await cache.refetchQueries({ queryKey: UPDATE_CHECK });
+      if (!cache.getQueryData(appUpdateKey)) {
+        await cache.refetchQueries({ queryKey: appUpdateKey });
       }
       const username = isBusiness ? formatMsisdnWithPrefix(login) : login;
       const loginDatetime = getFormattedDate();

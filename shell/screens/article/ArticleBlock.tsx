@@ -1,7 +1,7 @@
 import { Image, type ImageStyle, type TextStyle } from 'react-native';
 
 import { Box, Typography, UnorderedList, UnorderedListItem } from '@/ui-kit';
-import { isWebAddress } from '@/core/format';
+import { isWebAddress } from '@/platform/webPage/pageUrl';
 
 import { AccessibilityTitle } from '../../accessibility/AccessibilityTitle';
 import { NumberedList } from '../NumberedList';

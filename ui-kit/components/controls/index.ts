@@ -1,5 +1,5 @@
 export { announceLater } from './announceLater';
-export { AvatarStateContext, useAvatarState, type AvatarState } from './avatar/avatarState';
+export { AvatarStateContext, useAvatarState } from './avatar/avatarState';
 export {
   DefaultServiceIcon,
   type AvatarStateManager,

@@ -1,13 +1,13 @@
 import { createContext, useContext } from 'react';
 
-export interface AvatarState {
+interface AvatarChoices {
   /** The picture chosen for a number or an agreement, 0 when none was. */
   getAvatarIndex: (msisdn: string) => number;
   setAvatarIndex: (msisdn: string, iconIndex: number) => void;
 }
 
 /** Where the chosen pictures are kept. The app's root provides it. */
-export const AvatarStateContext = createContext<AvatarState>({
+export const AvatarStateContext = createContext<AvatarChoices>({
   getAvatarIndex: () => 0,
   setAvatarIndex: () => undefined,
 });

@@ -7,14 +7,14 @@ import { Separator, ServiceTile, SkeletonDoubleRow } from '@/ui-kit';
 
 import { InstallmentPlanProducts } from './InstallmentPlanProducts';
 
-interface InstallmentTileProps {
+interface AgreementTileProps {
   agreementId: string;
   billAccountCode: string;
   onOpen: () => void;
 }
 
 /** One instalment agreement, plan by plan. When the operator tells of none, the agreement itself still leads on. */
-export function InstallmentTile({ agreementId, billAccountCode, onOpen }: InstallmentTileProps) {
+export function AgreementTile({ agreementId, billAccountCode, onOpen }: AgreementTileProps) {
   const { t } = useTranslation('AuthorizedInstallmentTile');
   const { getAgreementName } = useAgreementName();
   const { data, isLoading } = useInstallmentPlansQuery({ billAccountCode, agreementId });
