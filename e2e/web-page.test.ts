@@ -20,10 +20,10 @@ test('a page that cannot be loaded says so in Polish, and can be asked for again
   await page.getByRole('button', { name: 'Czat' }).click();
   await page.getByRole('radio', { name: '600 100 102' }).click();
   await page.evaluate(() => void (window.simulatedDevice!.connection = 'none'));
-  // The message about the lost connection lies over the lower edge.
-  await page.getByRole('button', { name: 'Gotowe' }).press('Enter');
+  await expect(page.getByText('Brak połączenia z internetem')).toBeVisible();
+  await page.getByRole('button', { name: 'Gotowe' }).click();
   const retry = page.getByRole('button', { name: 'Spróbuj ponownie' });
-  await retry.press('Enter');
+  await retry.click();
   await expect(retry).toBeVisible();
   await page.evaluate(() => void (window.simulatedDevice!.connection = 'wifi'));
   await retry.click();

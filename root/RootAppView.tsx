@@ -87,7 +87,7 @@ export function RootAppView({ link }: RootAppViewProps) {
   }, [navigation]);
 
   return (
-    <>
+    <Toasts>
       <NavigationContainer
         ref={navigation}
         initialState={loggedIn ? undefined : screensOfLink(openingLink)}
@@ -109,7 +109,6 @@ export function RootAppView({ link }: RootAppViewProps) {
           </Stack.Navigator>
         </AppMessagesContainer>
       </NavigationContainer>
-      <Toasts />
-    </>
+    </Toasts>
   );
 }

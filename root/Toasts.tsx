@@ -1,19 +1,39 @@
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useMemo, type PropsWithChildren } from 'react';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 
-import { showLastingToast, toastConfig } from '@/ui-kit';
+import { Box, Center, toastConfig, useLastingToast, useReTheme } from '@/ui-kit';
 
-/** Short messages over whatever is open, clear of the system's bars. */
-export function Toasts() {
-  const { top, bottom } = useSafeAreaInsets();
+/** How far the bar of a lost connection is raised above its place. */
+const RAISED = 30;
+
+/** Short messages over whatever is open, clear of the system's bars. What lasts stands below the screens. */
+export function Toasts({ children }: PropsWithChildren) {
+  const { background } = useReTheme().components.RootAppView;
+  const insets = useSafeAreaInsets();
+  const lasting = useLastingToast();
+  const own = useMemo(() => (lasting ? { ...insets, bottom: 0 } : insets), [insets, lasting]);
   return (
-    <Toast
-      config={toastConfig}
-      type="TarvikToast"
-      position="bottom"
-      topOffset={top}
-      bottomOffset={bottom + 40}
-      onHide={showLastingToast}
-    />
+    <>
+      <Box flex={1}>
+        <SafeAreaInsetsContext value={own}>{children}</SafeAreaInsetsContext>
+        <Toast
+          config={toastConfig}
+          type="TarvikToast"
+          position="bottom"
+          topOffset={own.top}
+          bottomOffset={own.bottom + 40}
+        />
+      </Box>
+      {lasting && (
+        <Center
+          backgroundColor={background}
+          paddingTop={RAISED + 8}
+          paddingBottom={Math.max(0, insets.bottom + 8 - RAISED)}
+        >
+          {lasting}
+        </Center>
+      )}
+    </>
   );
 }

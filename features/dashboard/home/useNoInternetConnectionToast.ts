@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { keepToast, type NoInternetToastProps, useStableFunction } from '@/ui-kit';
+import { keepToast, toastConfig, useStableFunction } from '@/ui-kit';
 import { useNetworkState } from '@/platform/network';
 
 /** Says that the internet cannot be reached, for as long as that is so. */
@@ -13,7 +13,7 @@ export function useNoInternetConnectionToast(onRetry?: () => unknown) {
 
   useEffect(() => {
     if (!isOffline) return;
-    const props: NoInternetToastProps = { label: t('Title'), icon: true, buttonLabel, onPress: retry };
-    return keepToast({ type: 'NoInternetToast', position: 'bottom', props });
+    const props = { label: t('Title'), icon: true, buttonLabel, onPress: retry };
+    return keepToast(toastConfig.NoInternetToast({ props, isVisible: true }));
   }, [isOffline, buttonLabel, retry, t]);
 }

@@ -6,7 +6,7 @@ export * from './composedSkeletons';
 export * from './DefaultContentLoader';
 export { FocusHover } from './FocusHover';
 export { latePart, type LatePart } from './latePart';
-export { keepToast, showLastingToast } from './lastingToast';
+export { keepToast, useLastingToast } from './lastingToast';
 export * from './LinkButton';
 export * from './LoadingSpinner';
 export { LoadProblem } from './LoadProblem';

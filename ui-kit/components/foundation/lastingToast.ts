@@ -1,18 +1,23 @@
-import Toast, { type ToastShowParams } from 'react-native-toast-message';
+import { useSyncExternalStore, type ReactElement } from 'react';
 
-let lasting: ToastShowParams | undefined;
+let lasting: ReactElement | undefined;
+const redraws = new Set<() => void>();
 
-/** Shows a toast until the function that it gives is called. Another may take its place meanwhile, but not for good. */
-export function keepToast(toast: ToastShowParams) {
-  lasting = { ...toast, autoHide: false };
-  Toast.show(lasting);
-  return () => {
-    lasting = undefined;
-    Toast.hide();
-  };
+function show(toast: ReactElement | undefined) {
+  lasting = toast;
+  redraws.forEach((redraw) => redraw());
 }
 
-/** Runs whenever a toast goes. The next one slides in only when that has been drawn. */
-export const showLastingToast = () => {
-  setTimeout(() => lasting && Toast.show(lasting));
+const subscribe = (redraw: () => void) => {
+  redraws.add(redraw);
+  return () => void redraws.delete(redraw);
 };
+
+/** Shows a toast until the function that it gives is called. */
+export function keepToast(toast: ReactElement) {
+  show(toast);
+  return () => show(undefined);
+}
+
+/** The toast that is to last. It needs a place of its own, or it would keep a button covered. */
+export const useLastingToast = () => useSyncExternalStore(subscribe, () => lasting);

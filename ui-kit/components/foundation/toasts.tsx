@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 import { useTranslation } from '@/core/i18n';
 
@@ -14,10 +14,10 @@ const MARGIN = 64;
 /** No wider than a screen's content. */
 const WIDEST = 720;
 
-const widthLess = (margins: number) => {
-  const { width } = Dimensions.get('window');
+function useWidthLess(margins: number) {
+  const { width } = useWindowDimensions();
   return Math.min((width > MARGIN ? width : MARGIN + 1) - margins, WIDEST);
-};
+}
 
 // The hosts keep a toast's drawing after they have moved it away.
 const spoken = (isVisible: boolean) =>
@@ -56,12 +56,7 @@ export function TarvikToast({ title, onPress, isVisible }: TarvikToastProps & Sh
       </Typography>
       <Box marginHorizontal={8}>
         {isVisible && (
-          <TouchableOpacity
-            onPress={onPress}
-            accessibilityLabel={t('AlertClose')}
-
-            style={{ padding: 4 }}
-          >
+          <TouchableOpacity onPress={onPress} accessibilityLabel={t('AlertClose')} style={{ padding: 4 }}>
             <CloseIcon width={16} height={16} fill={Logo.color} />
           </TouchableOpacity>
         )}
@@ -81,7 +76,7 @@ export function NoInternetToast({
   const { Toast } = useReTheme().components;
   return (
     <Box
-      width={widthLess(32)}
+      width={useWidthLess(32)}
       bottom={30}
       padding={16}
       backgroundColor={Toast.background}
@@ -112,7 +107,7 @@ export function NotificationToast({ title, time, body, onPress, isVisible }: Not
   const { notificationBackground, notificationText } = useReTheme().components.Toast;
   return (
     <Row
-      width={widthLess(14)}
+      width={useWidthLess(14)}
       top={16}
       padding={16}
       alignItems="flex-start"
