@@ -65,6 +65,12 @@ function checkProject(libraries, hasKits) {
     'plain HTTP reaches one host only',
   );
 
+  assert.match(
+    read('app/src/main/java/com/tarvik/app/MainActivity.kt'),
+    /if \(lastNonConfigurationInstance != null\) intent\.data = null\n[^}]*super\.onCreate/,
+    'a window that was made anew follows no link twice',
+  );
+
   const { asked, removed } = readPermissions(manifest);
   assert.deepEqual(asked.sort(), [
     'ACCESS_COARSE_LOCATION',
