@@ -1,3 +1,6 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+
 import type { TestInfo } from '@playwright/test';
 
 import { expect, test } from './journey';
@@ -104,6 +107,39 @@ test('the Android app takes the code from a text message', async ({ baseURL, ope
   app.tell('com.faizalshap.otpVerify:otpReceived', `Kod do aplikacji Tarvik: ${sent?.code}`);
   await app.find('Gotowe');
   app.close();
+  expect(app.errors).toEqual([]);
+});
+
+test('a document that does not look like one opens outside the Android app, and leaves no empty page', async ({
+  baseURL,
+  operator,
+}, info) => {
+  const documents = createServer((_request, response) => {
+    response.writeHead(200, { 'content-type': 'application/pdf' }).end();
+  });
+  await new Promise<void>((ready) => documents.listen(0, 'localhost', ready));
+  const url = `http://localhost:${(documents.address() as AddressInfo).port}/regulamin?id=7`;
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
+  await operator.answer({
+    method: 'GET',
+    path: '/api/v1/subscription/48600200101/tariff',
+    status: 200,
+    body: { name: 'Plan M', documents: [{ name: 'Regulamin', url }] },
+    times: 9,
+  });
+  const phone = { ...newPhone(baseURL!, info), opened: [] as string[] };
+  const app = startApp(phone);
+  await signIn(app, 'piotr@example.com', 'haslo-piotra');
+  await app.press('Nie teraz');
+  await app.press('Nie teraz');
+  await app.press(/^Profil/);
+  await app.press('Plan taryfowy');
+  await app.press('Regulamin');
+  await expect.poll(() => phone.opened).toEqual([url]);
+  await app.find('Plan M');
+  expect(app.text()).not.toContain('localhost');
+  app.close();
+  documents.close();
   expect(app.errors).toEqual([]);
 });
 

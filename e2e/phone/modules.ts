@@ -3,6 +3,8 @@ export interface Phone {
   world: string;
   /** The address that opened the app's window. */
   link?: string;
+  /** Addresses that the app hands to the system. */
+  opened?: string[];
   /** Both stay when the app is closed. */
   disk: Map<string, string>;
   secrets: Map<string, string>;
@@ -29,7 +31,10 @@ export function createModules(phone: Phone) {
 
     AppState: { initialAppState: 'active' },
     DeviceInfo: { Dimensions: { windowPhysicalPixels: size, screenPhysicalPixels: size } },
-    IntentAndroid: { getInitialURL: () => Promise.resolve(phone.link ?? null) },
+    IntentAndroid: {
+      getInitialURL: () => Promise.resolve(phone.link ?? null),
+      openURL: (address: string) => Promise.resolve(void phone.opened?.push(address)),
+    },
     NativeAnimatedModule: {
       startAnimatingNode: (_id: number, _node: number, { toValue }: Module, end?: Answer) =>
         setTimeout(() => end?.({ finished: true, value: toValue })),

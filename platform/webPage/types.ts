@@ -10,7 +10,7 @@ export interface WebPageProps {
   /** Stands in the place of a page that cannot be loaded; it can be asked for again. */
   renderFailure: (retry: () => void) => ReactNode;
   /** What the system shows while it saves a file. */
-  downloadNotice?: string;
+  downloadNotice: string;
   onMessage?: (data: string) => void;
   /** Runs in the page each time it has loaded. */
   script?: string;

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n';
 import { Box, useReTheme, WebViewSpinner } from '@/ui-kit';
 import { openUrl } from '@/platform/appLinks';
-import { WebPage } from '@/platform/webPage';
-import { isDocument, isWebAddress } from '@/platform/webPage/pageUrl';
+import { leadsToDocument, WebPage } from '@/platform/webPage';
+import { isWebAddress } from '@/platform/webPage/pageUrl';
 
 import { useAppNavigation } from '../navigation/routes';
 import { LoadFailed } from './LoadFailed';
@@ -43,7 +43,8 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
   const lastCallback = useRef<string>(undefined);
   const [isLoading, setLoading] = useState(true);
   const isSafe = isWebAddress(url);
-  const isShown = isSafe && !isDocument(url);
+  // What reports back is a page. Anything else may turn out to be a document.
+  const [isPage, setPage] = useState(isSafe && callbackUrl !== undefined);
 
   useLayoutEffect(() => {
     navigation.setOptions({ headerShown: Boolean(headerTitle), title: headerTitle });
@@ -51,10 +52,18 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
 
   useEffect(() => {
     console.info(isSafe ? 'A web view opened' : 'A web view was asked for something that is no web page');
-    if (isShown) return;
-    if (isSafe) openUrl(url).catch(() => console.warn('Nothing opens this document'));
-    navigation.goBack();
-  }, [isSafe, isShown, url, navigation]);
+    if (!isSafe) return navigation.goBack();
+    if (isPage) return;
+    let isOpen = true;
+    void leadsToDocument(url).then((isDocument) => {
+      if (!isOpen) return;
+      if (!isDocument) return setPage(true);
+      openUrl(url).catch(() => console.warn('Nothing opens this document'));
+      navigation.goBack();
+    });
+    return () => void (isOpen = false);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once
+  }, []);
 
   // One load tells the same address several times.
   const follow = (address: string) => {
@@ -74,7 +83,7 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
       paddingLeft={left}
       paddingRight={right}
     >
-      {isShown && (
+      {isPage && (
         <WebPage
           url={url}
           title={headerTitle?.trim() || hostOf(url)}

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useTranslation } from '@/core/i18n';
 import { WebPage } from '@/platform/webPage';
 import { LoadFailed } from '@/shell/screens';
 import {
@@ -21,6 +22,7 @@ interface ContactInboxProps {
 
 /** The contact centre's own page with its letters. */
 export function ContactInbox({ title, url, isLoading, hasFailed, retry }: ContactInboxProps) {
+  const { t } = useTranslation('common');
   const { themeColor } = useAppTheme();
   const [isPageLoading, setPageLoading] = useState(true);
 
@@ -40,6 +42,7 @@ export function ContactInbox({ title, url, isLoading, hasFailed, retry }: Contac
         title={title}
         onLoadEnd={() => setPageLoading(false)}
         renderFailure={(again) => <LoadFailed onRetry={again} />}
+        downloadNotice={t('Downloading')}
       />
       {isPageLoading && <WebViewSpinner />}
     </Box>
