@@ -213,6 +213,7 @@ test('the Android app opens each tab and a screen of each feature', async ({ bas
     await app.press(tab);
     for (const name of presses) await app.press(name);
     await app.find(shown);
+    expect.soft(app.torn(), String(shown)).toEqual([]);
     await app.goBack(presses.length);
   }
   app.close();

@@ -17,6 +17,9 @@ const textOf = ({ kind, properties, children }: View): string =>
     ? String(properties['text'])
     : ((properties['accessibilityLabel'] as string | undefined) ?? children.map(textOf).join(''));
 
+const hasOwnStop = ({ properties, children }: View): boolean =>
+  (properties['accessible'] === true && properties['onClick'] !== true) || children.some(hasOwnStop);
+
 /** Runs the bundle of the Android app; the phone's own side is played by the modules beside this file. */
 export function startApp(phone: Phone) {
   const module = createModules(phone);
@@ -113,6 +116,13 @@ export function startApp(phone: Phone) {
     /** Waits for what the screen shows. */
     find,
     text: () => screen.views().map(textOf).join('\n'),
+    /** What a screen reader is to read as one, but holds a part that is read by itself and does nothing. */
+    torn: () =>
+      screen
+        .views()
+        .filter(({ properties }) => properties['accessible'] === true)
+        .filter(({ children }) => children.some(hasOwnStop))
+        .map(textOf),
     /** One tap. */
     press: async (label: string | RegExp) =>
       screen.tap(await find(label, ({ properties }) => properties['onClick'] === true)),

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { accessibleGroup, announceLater, Box, CircledTickIcon, Row, Typography } from '@/ui-kit';
+import { announceLater, Box, CircledTickIcon, Row, Typography } from '@/ui-kit';
 
 import { passwordRules } from './passwordRules';
 
@@ -17,7 +17,7 @@ export function PasswordValidationItem({ title, enabled }: PasswordValidationIte
   useEffect(() => void announceLater(label), [label]);
 
   return (
-    <Row gap={8} marginTop={8} {...accessibleGroup} accessibilityLabel={label}>
+    <Row gap={8} marginTop={8} accessibilityLabel={label}>
       <CircledTickIcon size={16} marginTop={2} enabled={enabled} />
       <Typography variant="bodySmall1" flexShrink={1}>
         {title}

@@ -14,7 +14,7 @@ export function OtpSSOView() {
   return (
     <ScrollContainer>
       <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
-      <Box accessible {...accessibleGroup}>
+      <Box {...accessibleGroup}>
         <Typography variant="bodyMedium1">
           {t(contact?.type === 'sms' ? 'Subtitle.SMS' : 'Subtitle.MAIL')}
         </Typography>

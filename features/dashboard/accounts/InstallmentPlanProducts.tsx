@@ -16,7 +16,7 @@ export function InstallmentPlanProducts({
   const left = installments.filter(({ paid }) => !paid).length;
   const share = installments.length > 0 ? (left / installments.length) * 100 : 0;
   return (
-    <Column gap={12} accessible {...accessibleGroup}>
+    <Column gap={12} {...accessibleGroup}>
       {products.map(({ name }, position) => (
         <LeftoverRow key={position} title={name} share={share}>
           <Typography variant="bodySmall2">{t(`Usage.${getForm(left)}`, { remaining: left })}</Typography>

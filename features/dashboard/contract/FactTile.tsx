@@ -30,7 +30,7 @@ export function FactTile({ label, children, onPress, copied }: FactTileProps) {
           ) : undefined
         }
       >
-        <Column flex={1} gap={2} marginRight={copied ? 16 : 0} {...accessibleGroup}>
+        <Column flex={1} gap={2} marginRight={copied ? 16 : 0} {...(!onPress && accessibleGroup)}>
           <Typography variant="bodyMedium2">{label}</Typography>
           {typeof children === 'string' ? (
             <Typography variant="bodyMedium1">{children}</Typography>

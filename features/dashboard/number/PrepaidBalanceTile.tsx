@@ -51,7 +51,7 @@ export function PrepaidBalanceTile(props: PrepaidBalanceTileProps) {
   const hasMoney = (balance?.amount ?? 0) > 0;
 
   const texts = (
-    <Row flex={1} alignItems="center" gap={16} {...accessibleGroup}>
+    <Row flex={1} alignItems="center" gap={16} {...(!hasMoney && accessibleGroup)}>
       <Column flex={1} gap={4}>
         {isLoadingBalance ? (
           <SkeletonRow width={120} height={28} />

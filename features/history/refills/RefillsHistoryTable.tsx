@@ -46,7 +46,7 @@ function RefillRow({ item: { created, description = '', bonus = false, amount } 
       <Cell flex={columns.type} accessibilityLabel={`${t('Type')} ${description}. `}>
         {description}
       </Cell>
-      <Center flex={columns.bonus} accessible accessibilityLabel={`${bonus ? t('Bonus') : t('NoBonus')}. `}>
+      <Center flex={columns.bonus} accessibilityLabel={`${bonus ? t('Bonus') : t('NoBonus')}. `}>
         {bonus && <CircledTickFilledIcon size={16} />}
       </Center>
       <AmountCell flex={columns.amount} accessibilityLabel={`${t('Amount')} ${formatCurrency(amount)}. `}>

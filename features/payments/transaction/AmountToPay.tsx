@@ -9,7 +9,7 @@ export function AmountToPay({ amount, commission }: { amount: number; commission
   const provision = toWholeGrosz(commission);
   const { t } = useTranslation('PaymentMethodInfoView');
   return (
-    <Tile marginBottom={24} accessible {...accessibleGroup}>
+    <Tile marginBottom={24} {...accessibleGroup}>
       <Tile.Header alignItems="center" leftIcon={<BasketIcon size={36} />}>
         <Row flex={1} flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap={16}>
           <Column>

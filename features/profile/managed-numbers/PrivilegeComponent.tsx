@@ -5,7 +5,7 @@ import { accessibleGroup, CircledTickIcon, Column, Row, Tile, Typography } from 
 import type { ConnectedSubscription } from '../connectedSubscriptions';
 
 const Block = ({ label, children }: { label: string; children: string }) => (
-  <Column gap={8} accessible {...accessibleGroup}>
+  <Column gap={8} {...accessibleGroup}>
     <Typography variant="bodyMedium1">{label}</Typography>
     <Tile>
       <Tile.Header>

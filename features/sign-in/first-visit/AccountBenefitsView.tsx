@@ -33,7 +33,7 @@ export function AccountBenefitsView() {
     <ScrollContainer>
       <Logo variant="horizontal" width={104} height={32} marginBottom={48} />
       <LogoHeadline first={t('Headline.1')} second={t('Headline.2')} marginBottom={48} />
-      <Box accessible {...accessibleGroup}>
+      <Box {...accessibleGroup}>
         <Typography variant="bodyMedium2" marginBottom={16}>
           {t('UnorderedListTitle')}
         </Typography>

@@ -16,7 +16,7 @@ export function NewPasswordView() {
       <Typography variant="bodyMedium1" marginBottom={32}>
         {t('Subtitle')}
       </Typography>
-      <Box accessible {...accessibleGroup} marginBottom={16}>
+      <Box {...accessibleGroup} marginBottom={16}>
         <Typography variant="bodyMedium1">{t('PasswordInput')}</Typography>
         <Typography variant="bodySmall1">{t('PasswordDescription')}</Typography>
         <PasswordChecklist namespace="NewPasswordView" password={password} />

@@ -38,7 +38,7 @@ export function RegisterAccountView() {
           invalidMessage={form.emailProblem === 'taken' ? <EmailNotAvailable /> : t('InvalidEmailError')}
         />
       </Box>
-      <Box accessible {...accessibleGroup}>
+      <Box {...accessibleGroup}>
         <Typography variant="bodyMedium1">{t('Password')}</Typography>
         <Typography variant="bodySmall1">{t('Password.Description')}</Typography>
         <PasswordChecklist namespace="RegisterAccountView" password={form.password} />

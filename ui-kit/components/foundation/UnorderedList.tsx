@@ -2,7 +2,6 @@ import { Children, isValidElement, type ReactElement, type ReactNode } from 'rea
 import type { StyleProp, TextStyle } from 'react-native';
 
 import type { TextVariant } from '../../theme';
-import { accessibleGroup } from './accessibleGroup';
 import { Box, Row, type BoxProps } from './Box';
 import { Typography } from './Typography';
 
@@ -25,7 +24,7 @@ export function UnorderedListItem({
   marginBottom,
 }: UnorderedListItemProps) {
   return (
-    <Row marginBottom={marginBottom} {...accessibleGroup}>
+    <Row marginBottom={marginBottom}>
       <Typography variant={textVariant} style={textStyle} importantForAccessibility="no-hide-descendants">
         {dot}
       </Typography>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import type { InformationTileTokens } from '../../../theme';
-import { accessibleGroup, Column, Row, Typography } from '../../foundation';
+import { Column, Row, Typography } from '../../foundation';
 
 interface InformationTextProps {
   title?: string;
@@ -16,7 +16,7 @@ export function InformationText({ title, content, theme, marginTop }: Informatio
   // A drawn content says itself what it says.
   const label = content && !text ? undefined : `${title ?? ''}, ${text}`;
   return (
-    <Column {...accessibleGroup} accessibilityRole="text" accessibilityLabel={label}>
+    <Column importantForAccessibility="yes" accessibilityRole="text" accessibilityLabel={label}>
       <Row marginTop={marginTop}>
         <Typography
           variant="bodyMedium2"
