@@ -50,13 +50,13 @@ export function setInert(element: RefObject<HostInstance | null>, isInert: boole
 
 export const getFontScale = (): number => device.fontScale;
 
-/** Does what a phone's system does with a text and its lines: the simulated device shows large type as a phone. */
+/** Does what a phone's system does with a text: it scales its letters and lines, and keeps it in its place. */
 export function scaleText<Style>(style: Style, cap: number): Style {
   const scale = Math.min(device.fontScale, cap);
   if (scale === 1) return style;
   const { fontSize = 14, lineHeight } = StyleSheet.flatten(style as TextStyle);
   const scaled = { fontSize: fontSize * scale, lineHeight: lineHeight && lineHeight * scale };
-  return [style, scaled] as Style;
+  return [{ maxWidth: '100%' }, style, scaled] as Style;
 }
 
 export const useScreenReader = (): ScreenReader => ({

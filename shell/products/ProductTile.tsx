@@ -1,7 +1,7 @@
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import type { Product } from '@/core/products';
-import { Column, Row, Tile, Typography, useReTheme } from '@/ui-kit';
+import { TextWithAmount, Tile, Typography, useReTheme } from '@/ui-kit';
 
 import { useProductNavigation } from './useProductNavigation';
 import { useProductsTitle } from './useProductsTitle';
@@ -31,21 +31,14 @@ export function ProductTile({ product, abbreviated, readOnly, onPress }: Product
         leftIcon={<ProductTileIcon product={product} />}
         onPress={readOnly ? undefined : (onPress ?? (() => onProductTilePress(product)))}
       >
-        <Row flex={1} flexWrap="wrap" alignItems="center" columnGap={16}>
-          <Column flexGrow={1} flexShrink={1} flexBasis={120}>
-            <Typography variant="bodyMedium2">{name}</Typography>
-            {!abbreviated && state ? (
-              <Typography variant="bodySmall1" color={isGracePeriod ? contrastRed : undefined}>
-                {state}
-              </Typography>
-            ) : null}
-          </Column>
-          {price > 0 && (
-            <Typography variant="bodyMedium2" fontVariant={['tabular-nums']} marginLeft="auto">
-              {formatCurrency(price)}
+        <TextWithAmount amount={price > 0 && formatCurrency(price)}>
+          <Typography variant="bodyMedium2">{name}</Typography>
+          {!abbreviated && state ? (
+            <Typography variant="bodySmall1" color={isGracePeriod ? contrastRed : undefined}>
+              {state}
             </Typography>
-          )}
-        </Row>
+          ) : null}
+        </TextWithAmount>
       </Tile.Header>
     </Tile>
   );

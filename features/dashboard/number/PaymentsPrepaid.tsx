@@ -44,10 +44,15 @@ export function PaymentsPrepaid() {
         <LoadProblem onRetry={refreshSubscriptionBalance} />
       )}
       <Row flexWrap="wrap" gap={16} marginBottom={24}>
-        <PrimaryButton flexGrow={1} onPress={topUp}>
+        <PrimaryButton flexGrow={1} flexShrink={1} onPress={topUp}>
           {t('RechargeAccount').trim()}
         </PrimaryButton>
-        <SecondaryButton flexGrow={1} isLoading={history.isLoading} onPress={payments.navigateToHistory}>
+        <SecondaryButton
+          flexGrow={1}
+          flexShrink={1}
+          isLoading={history.isLoading}
+          onPress={payments.navigateToHistory}
+        >
           {t('History')}
         </SecondaryButton>
       </Row>

@@ -8,7 +8,7 @@ import {
   Box,
   LoadingSpinner,
   OpenUrlIcon,
-  PressableBox,
+  Pressable,
   PrimaryButton,
   RadioButton,
   RadioGroup,
@@ -46,20 +46,17 @@ export function SelectEsimDeviceView() {
       <Typography variant="bodyMedium1" marginBottom={8}>
         {t('Description')}
       </Typography>
-      <PressableBox
+      <Pressable
         accessibilityRole="link"
         accessibilityLabel={t('Devices.Link')}
         onPress={openDevicesLink}
-        flexDirection="row"
-        alignItems="center"
-        gap={8}
-        minHeight={44}
+        style={{ flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 }}
       >
         <Typography variant="bodyMedium1" color={contrastGreenTwo} flexShrink={1}>
           {t('Devices.Link')}
         </Typography>
         <OpenUrlIcon size={18} fill={contrastGreenTwo} />
-      </PressableBox>
+      </Pressable>
       <SectionTitle marginTop={24} marginBottom={0}>
         {t('SubHeader')}
       </SectionTitle>

@@ -4,14 +4,13 @@ import { useAppNavigation } from '@/shell/navigation';
 import {
   CallIcon,
   CircledCalendarIcon,
-  Column,
   DefaultSubscriptionIcon,
   LoadProblem,
   MessageIcon,
-  Row,
   SectionTitle,
   SimpleTile,
   SkeletonTileWithIcon,
+  TextWithAmount,
   Tile,
   Typography,
 } from '@/ui-kit';
@@ -75,14 +74,9 @@ export function UsageTab() {
 function KindSummary({ kind, usage, cost }: { kind: UsageConnectionType; usage?: string; cost: string }) {
   const { t } = useTranslation('UsageHistoryView');
   return (
-    <Row flex={1} alignItems="center" justifyContent="space-between" columnGap={16}>
-      <Column flexShrink={1}>
-        <Typography variant="bodyMedium2">{t(kind)}</Typography>
-        {usage ? <Typography variant="bodyMedium1">{usage}</Typography> : null}
-      </Column>
-      <Typography variant="bodyMedium2" flexShrink={0} fontVariant={['tabular-nums']}>
-        {cost}
-      </Typography>
-    </Row>
+    <TextWithAmount amount={cost}>
+      <Typography variant="bodyMedium2">{t(kind)}</Typography>
+      {usage ? <Typography variant="bodyMedium1">{usage}</Typography> : null}
+    </TextWithAmount>
   );
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { formatCurrency } from '@/core/format';
-import { Column, Row, Tile, Typography } from '@/ui-kit';
+import { Column, TextWithAmount, Tile, Typography } from '@/ui-kit';
 
 interface AmountTileProps {
   icon?: ReactNode;
@@ -19,27 +19,27 @@ export function AmountTile({ icon, title, children, amount, formerAmount, onPres
   return (
     <Tile marginBottom={8}>
       <Tile.Header leftIcon={icon} alignItems="center" onPress={onPress}>
-        <Row flex={1} flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap={16}>
-          {/* The title breaks its lines; only where no room is left for it does the amount go below. */}
-          <Column flexGrow={1} flexShrink={1} flexBasis={120}>
-            {title ? <Typography variant="bodyMedium2">{title}</Typography> : null}
-            {children}
-          </Column>
-          <Column alignItems="flex-end" marginLeft="auto">
-            <Typography variant="bodyMedium2" fontVariant={['tabular-nums']}>
-              {formatCurrency(amount)}
-            </Typography>
-            {formerAmount === undefined ? null : (
-              <Typography
-                variant="bodySmall1"
-                fontVariant={['tabular-nums']}
-                textDecorationLine="line-through"
-              >
-                {formatCurrency(formerAmount)}
+        <TextWithAmount
+          amount={
+            <Column alignItems="flex-end" marginLeft="auto">
+              <Typography variant="bodyMedium2" fontVariant={['tabular-nums']}>
+                {formatCurrency(amount)}
               </Typography>
-            )}
-          </Column>
-        </Row>
+              {formerAmount === undefined ? null : (
+                <Typography
+                  variant="bodySmall1"
+                  fontVariant={['tabular-nums']}
+                  textDecorationLine="line-through"
+                >
+                  {formatCurrency(formerAmount)}
+                </Typography>
+              )}
+            </Column>
+          }
+        >
+          {title ? <Typography variant="bodyMedium2">{title}</Typography> : null}
+          {children}
+        </TextWithAmount>
       </Tile.Header>
     </Tile>
   );

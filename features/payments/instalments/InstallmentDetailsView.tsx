@@ -6,9 +6,11 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
 import {
   accessibleGroup,
+  Box,
   Center,
   CircledTickFilledIcon,
   Column,
+  isTextLarge,
   Row,
   ScrollContainer,
   SectionTitle,
@@ -49,14 +51,14 @@ export function InstallmentDetailsView({ route }: ScreenProps<'InstallmentDetail
 }
 
 const Fact = ({ name, children }: { name: string; children: string }) => (
-  <Row gap={16} {...accessibleGroup}>
-    <Typography variant="bodyMedium1" flex={1} textAlign="right">
+  <Box flexDirection={isTextLarge() ? 'column' : 'row'} columnGap={16} {...accessibleGroup}>
+    <Typography variant="bodyMedium1" flex={1} textAlign={isTextLarge() ? 'left' : 'right'}>
       {name}
     </Typography>
     <Typography variant="bodyMedium2" flex={1}>
       {children}
     </Typography>
-  </Row>
+  </Box>
 );
 
 function Schedule({ title, installments }: { title: string; installments: PlanInstallment[] }) {

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n';
-import { Box, Input, Row, Typography } from '@/ui-kit';
+import { Box, Input, Row, Typography, withText } from '@/ui-kit';
 
 const selectsAll = { selectTextOnFocus: true };
 
@@ -15,11 +15,12 @@ interface AmountFieldProps {
 export function AmountField({ label, spokenLabel, amount, onChange, isInvalid }: AmountFieldProps) {
   const { t } = useTranslation('PostpaidPaymentView');
   return (
-    <Row gap={16} alignItems="flex-start">
+    <Row flexWrap="wrap" columnGap={16} alignItems="flex-start">
       <Box minHeight={48} justifyContent="center" importantForAccessibility="no-hide-descendants">
         <Typography variant="bodyLarge2">{label}</Typography>
       </Box>
       <Input
+        flexBasis={withText(100)}
         accessibilityLabel={`${spokenLabel}. ${t('accessible:zl')}`}
         accessibilityHint={t('zl')}
         keyboardType="numeric"

@@ -1,7 +1,7 @@
 import { formatCurrencyInteger, formatDayFullMonthYear, formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
-import { CircledRightArrow, Column, Row, Tile, Typography, useReTheme } from '@/ui-kit';
+import { CircledRightArrow, TextWithAmount, Tile, Typography, useReTheme } from '@/ui-kit';
 
 import type { TopUp } from './api';
 
@@ -24,20 +24,13 @@ export function TopUpTile({ topUp }: { topUp: TopUp }) {
           isRecurring && isActive ? () => navigation.navigate('ActiveTopUpView', { topUp }) : undefined
         }
       >
-        <Row flex={1} flexWrap="wrap" alignItems="center" columnGap={16}>
-          <Column flexGrow={1} flexShrink={1} flexBasis={120}>
-            <Typography variant="bodyMedium2">
-              {t(isRecurring ? 'RecurringTopUp' : 'OneTimeTopUp')}
-            </Typography>
-            {createdDate ? (
-              <Typography variant="bodySmall1">{formatDayFullMonthYear(createdDate)}</Typography>
-            ) : null}
-            <Typography variant="bodySmall1">{formatMsisdn(prepaidMsisdn)}</Typography>
-          </Column>
-          <Typography variant="bodyMedium2" fontVariant={['tabular-nums']} marginLeft="auto">
-            {formatCurrencyInteger(amount)}
-          </Typography>
-        </Row>
+        <TextWithAmount amount={formatCurrencyInteger(amount)}>
+          <Typography variant="bodyMedium2">{t(isRecurring ? 'RecurringTopUp' : 'OneTimeTopUp')}</Typography>
+          {createdDate ? (
+            <Typography variant="bodySmall1">{formatDayFullMonthYear(createdDate)}</Typography>
+          ) : null}
+          <Typography variant="bodySmall1">{formatMsisdn(prepaidMsisdn)}</Typography>
+        </TextWithAmount>
       </Tile.Header>
     </Tile>
   );

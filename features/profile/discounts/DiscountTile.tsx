@@ -1,7 +1,7 @@
 import type { Discount } from '@/core/api';
 import { formatDecimalNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { Row, Tile, Typography } from '@/ui-kit';
+import { TextWithAmount, Tile, Typography } from '@/ui-kit';
 
 import { DiscountIcon } from './DiscountIcon';
 
@@ -20,14 +20,17 @@ export function DiscountTile({ discount: { type, status, amount }, onPress }: Di
         leftIcon={<DiscountIcon isReceived={status === true} />}
         onPress={onPress}
       >
-        <Row flex={1} alignItems="center">
-          <Typography variant="bodyMedium2" flex={1}>
+        <TextWithAmount
+          amount={
+            <Typography variant="introText2" fontVariant={['tabular-nums']} marginLeft="auto">
+              {formatDecimalNumber(amount)}
+            </Typography>
+          }
+        >
+          <Typography variant="bodyMedium2">
             {t(type === 'Marketing' ? 'MarketingConsents' : 'GreenInvoice')}
           </Typography>
-          <Typography variant="introText2" fontVariant={['tabular-nums']}>
-            {formatDecimalNumber(amount)}
-          </Typography>
-        </Row>
+        </TextWithAmount>
       </Tile.Header>
     </Tile>
   );

@@ -5,7 +5,7 @@ import { useChangeContext } from '@/core/accounts';
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
-import { Row, ScrollContainer, Tile, Typography } from '@/ui-kit';
+import { ScrollContainer, TextWithAmount, Tile, Typography } from '@/ui-kit';
 
 import { NumberTile } from '../NumberTile';
 import { DiscountTile } from './DiscountTile';
@@ -58,14 +58,15 @@ export function DiscountsListView() {
       ))}
       <Tile marginTop={8}>
         <Tile.Header alignItems="center">
-          <Row flex={1} alignItems="center">
-            <Typography variant="bodyMedium2" flex={1}>
-              {t('DiscountsSum') + getDiscountMonth()}
-            </Typography>
-            <Typography variant="headline4" fontVariant={['tabular-nums']}>
-              {formatCurrency(totalAmount)}
-            </Typography>
-          </Row>
+          <TextWithAmount
+            amount={
+              <Typography variant="headline4" fontVariant={['tabular-nums']} marginLeft="auto">
+                {formatCurrency(totalAmount)}
+              </Typography>
+            }
+          >
+            <Typography variant="bodyMedium2">{t('DiscountsSum') + getDiscountMonth()}</Typography>
+          </TextWithAmount>
         </Tile.Header>
       </Tile>
     </ScrollContainer>

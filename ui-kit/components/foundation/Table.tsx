@@ -4,6 +4,7 @@ import { useReTheme } from '../../theme';
 import { accessibleGroup } from './accessibleGroup';
 import { Box, Row, type BoxProps } from './Box';
 import { Separator } from './Separator';
+import { isTextLarge } from './textSize';
 
 export interface TableProps<Item> {
   items?: readonly Item[];
@@ -25,7 +26,8 @@ export function Table<Item>({
   const { border } = useReTheme().components.Table;
   if (!items?.length) return null;
 
-  const row: BoxProps = { marginVertical: 12, marginHorizontal: 16 };
+  const flexDirection = isTextLarge() ? 'column' : 'row';
+  const row: BoxProps = { flexDirection, marginVertical: 12, marginHorizontal: 16 };
   return (
     <Box marginBottom={32}>
       {TitleComponent && <TitleComponent items={items} />}

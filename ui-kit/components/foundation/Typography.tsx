@@ -48,7 +48,7 @@ export function Typography({ allowFontScaling = true, style: ownStyle, ...props 
   const { style, rest } = split(
     {
       // A browser would not shrink a text below its longest word, a phone does.
-      ...(props.flexShrink ? { minWidth: 0 } : undefined),
+      ...(props.flexShrink || props.flex ? { minWidth: 0 } : undefined),
       ...props,
       variant: props.variant ?? 'defaults',
       fontSize: allowFontScaling ? size * Math.min(getFontScale(), cap) : size,
@@ -61,6 +61,8 @@ export function Typography({ allowFontScaling = true, style: ownStyle, ...props 
     <Text
       {...accessibilityProps(rest)}
       maxFontSizeMultiplier={multiplier}
+      // A large word that fills a line is parted where the language allows it.
+      android_hyphenationFrequency={getFontScale() > 1 ? 'normal' : undefined}
       style={scaleText(ownStyle ? [style, ownStyle] : style, multiplier)}
     />
   );

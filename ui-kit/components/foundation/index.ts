@@ -26,6 +26,7 @@ export * from './SkeletonButton';
 export * from './skeletons';
 export { SystemAlertHost } from './SystemAlertHost';
 export * from './Table';
+export { isTextLarge, withText } from './textSize';
 export { TextLink } from './TextLink';
 export * from './Tile';
 export { toastConfig } from './toastConfig';

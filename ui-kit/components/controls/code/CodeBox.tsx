@@ -1,7 +1,12 @@
 import type { Ref } from 'react';
 import { TextInput, type TextInputProps } from 'react-native';
 
+import { scaleText } from '@/platform/accessibility';
+
 import { noOutline } from '../noOutline';
+
+/** How far the system may scale a digit. */
+const LARGEST = 1.5;
 
 interface CodeBoxProps extends TextInputProps {
   ref: Ref<TextInput>;
@@ -19,7 +24,7 @@ export const CodeBox = ({ boxes, isFirst, onKey, style, ...props }: CodeBoxProps
     autoCapitalize="none"
     autoComplete={isFirst ? 'one-time-code' : 'off'}
     textContentType={isFirst ? 'oneTimeCode' : 'none'}
-    maxFontSizeMultiplier={1.5}
+    maxFontSizeMultiplier={LARGEST}
     blurOnSubmit={false}
     // Not `aria-disabled`: a browser would take the focus away while a code is being checked.
     accessibilityState={{ disabled: props.editable === false }}
@@ -27,7 +32,7 @@ export const CodeBox = ({ boxes, isFirst, onKey, style, ...props }: CodeBoxProps
       // The focus is in another box by now: the key must not delete there, too.
       if (onKey(event.nativeEvent.key)) event.preventDefault();
     }}
-    style={[{ padding: 0, textAlign: 'center' }, noOutline, style]}
+    style={scaleText([{ padding: 0, textAlign: 'center' }, noOutline, style], LARGEST)}
     {...props}
   />
 );

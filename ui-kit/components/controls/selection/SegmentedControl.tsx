@@ -18,7 +18,7 @@ function Segments<Key extends string | number>({
 }: SegmentedControlProps<Key>) {
   const { border } = useReTheme().components.SegmentedControl;
   return (
-    <Row borderStyle="solid" borderWidth={2} borderColor={border} borderRadius={18} {...box}>
+    <Row flexWrap="wrap" borderStyle="solid" borderWidth={2} borderColor={border} borderRadius={18} {...box}>
       {items.map(({ index, translation }) => (
         <SegmentedControlItem
           key={index}
