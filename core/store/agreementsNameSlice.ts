@@ -2,9 +2,15 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { StoreState } from './storeState';
 
-export interface AgreementsNameState {
+interface AgreementsNameState {
   /** By the id of the instalment agreement. */
   names: Record<string, string>;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    agreementsName: AgreementsNameState;
+  }
 }
 
 const initialState: AgreementsNameState = { names: {} };

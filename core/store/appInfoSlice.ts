@@ -4,13 +4,19 @@ import { appVersion, buildNumber, hasHuaweiServices } from '@/platform/deviceInf
 
 import type { StoreState } from './storeState';
 
-export interface AppInfoState {
+interface AppInfoState {
   version?: string;
   /** Made at the first start, then kept. */
   deviceId: string;
   buildNumber?: string;
   hasHuaweiServices: boolean;
   appBackgroundTimestamp?: number;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    appInfo: AppInfoState;
+  }
 }
 
 const initialState = (): AppInfoState => ({

@@ -27,7 +27,7 @@ export interface TokenData {
   [other: string]: unknown;
 }
 
-export interface AuthState {
+interface AuthState {
   /** Automatic sign-in is tried until the first account login on this device. */
   loginMode: LoginType;
   loggedIn: boolean;
@@ -51,6 +51,12 @@ export interface AuthState {
   tempLogin?: string;
   tempPassword?: string;
   sessionStartTime?: number;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    auth: AuthState;
+  }
 }
 
 const initialState: AuthState = {

@@ -2,9 +2,15 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { StoreState } from './storeState';
 
-export interface AvatarState {
+interface AvatarState {
   /** The icon chosen for each number. */
   selectedAvatars: Record<string, number>;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    avatar: AvatarState;
+  }
 }
 
 const initialState: AvatarState = { selectedAvatars: {} };

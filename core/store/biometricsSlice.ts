@@ -33,7 +33,7 @@ export type BiometricsAuthenticationStateType =
 export const biometricsFibonacciNumbers = [7, 11, 18, 23, 29, 37, 45, 60];
 const LAST_FIBONACCI_VALUE = 60;
 
-export interface BiometricsState {
+interface BiometricsState {
   userCredentialsSaved: boolean;
   userCredentialsSavedBiometrics: boolean;
   biometricsDisabled: boolean;
@@ -51,6 +51,12 @@ export interface BiometricsState {
   secureStoreAlias?: string;
   biometricsAuthenticationState?: BiometricsAuthenticationStateType;
   firstBiometricLoginSubtype?: SSOLoginSubtype;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    biometrics: BiometricsState;
+  }
 }
 
 const initialState: BiometricsState = {

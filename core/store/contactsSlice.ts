@@ -2,8 +2,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { StoreState } from './storeState';
 
-export interface ContactsState {
+interface ContactsState {
   selectedContactMsisdn: string;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    contacts: ContactsState;
+  }
 }
 
 const initialState: ContactsState = { selectedContactMsisdn: '' };

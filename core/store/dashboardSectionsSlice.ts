@@ -13,11 +13,17 @@ export interface DashboardSection {
 export const isDashboardSection = (value: unknown) =>
   typeof (value as Partial<DashboardSection> | undefined)?.title === 'string';
 
-export interface DashboardSectionsState {
+interface DashboardSectionsState {
   visibleSections: DashboardSection[];
   inVisibleSections: DashboardSection[];
   /** The section being dragged. */
   element?: DashboardSection;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    dashboardSections: DashboardSectionsState;
+  }
 }
 
 const initialState: DashboardSectionsState = {

@@ -3,8 +3,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Handed } from './handedRecords';
 import type { StoreState } from './storeState';
 
-export interface ESimRegistrationState {
+interface ESimRegistrationState {
   simCardData: Handed<'simCard'>[];
+}
+
+declare module './storeState' {
+  interface StoreState {
+    esimRegistration: ESimRegistrationState;
+  }
 }
 
 const initialState: ESimRegistrationState = { simCardData: [] };

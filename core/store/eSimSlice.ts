@@ -3,10 +3,16 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Handed } from './handedRecords';
 import type { StoreState } from './storeState';
 
-export interface ESimState {
+interface ESimState {
   selectedSubscription?: Handed<'simSubscription'>;
   /** Whether the eSIM goes to this device or to another. */
   selectedDeviceDestination?: 'CURRENT' | 'OTHER';
+}
+
+declare module './storeState' {
+  interface StoreState {
+    eSim: ESimState;
+  }
 }
 
 const initialState: ESimState = {};

@@ -3,10 +3,16 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Handed } from './handedRecords';
 import type { StoreState } from './storeState';
 
-export interface FinancialDocumentsState {
+interface FinancialDocumentsState {
   selectedBill?: Handed<'bill'>;
   selectedInvoice?: Handed<'invoice'>;
   selectedDuplicateInvoice: Handed<'duplicateInvoice'>[];
+}
+
+declare module './storeState' {
+  interface StoreState {
+    financialDocuments: FinancialDocumentsState;
+  }
 }
 
 const initialState: FinancialDocumentsState = { selectedDuplicateInvoice: [] };

@@ -3,12 +3,18 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { CompanyContext } from './authSlice';
 import type { StoreState } from './storeState';
 
-export interface ForgotPasswordState {
+interface ForgotPasswordState {
   email: string;
   password: string;
   otpCode: string;
   context: CompanyContext;
   showForgotPasswordView: boolean;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    forgotPassword: ForgotPasswordState;
+  }
 }
 
 const initialState: ForgotPasswordState = {

@@ -42,7 +42,7 @@ export interface PendingNotificationClickEvent {
   contextMsisdn: string;
 }
 
-export interface NotificationsState {
+interface NotificationsState {
   /** Newest first. */
   inbox: InboxNotification[];
   permissionEnabled: boolean;
@@ -54,6 +54,12 @@ export interface NotificationsState {
   showFibonacciNotifications: boolean;
   pendingNotification?: InboxNotification;
   pendingNotificationClickEvent?: PendingNotificationClickEvent;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    notifications: NotificationsState;
+  }
 }
 
 const initialState: NotificationsState = {

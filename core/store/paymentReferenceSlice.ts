@@ -10,9 +10,15 @@ export interface PaymentReferencePendingOperation {
   processType: string;
 }
 
-export interface PaymentReferenceState {
+interface PaymentReferenceState {
   /** By number. */
   pendingOperations: Record<string, PaymentReferencePendingOperation | undefined>;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    paymentReference: PaymentReferenceState;
+  }
 }
 
 const initialState: PaymentReferenceState = { pendingOperations: {} };

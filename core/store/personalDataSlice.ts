@@ -2,10 +2,16 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { StoreState } from './storeState';
 
-export interface PersonalDataState {
+interface PersonalDataState {
   emailContact: string;
   msisdnNumber: string;
   otpCode: string;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    personalData: PersonalDataState;
+  }
 }
 
 const initialState: PersonalDataState = { emailContact: '', msisdnNumber: '', otpCode: '' };

@@ -3,10 +3,16 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Handed } from './handedRecords';
 import type { StoreState } from './storeState';
 
-export interface ProductsState {
+interface ProductsState {
   /** By product type. */
   displayNameMap: Record<string, string>;
   selectedProduct?: Handed<'product'>;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    products: ProductsState;
+  }
 }
 
 const initialState: ProductsState = { displayNameMap: {} };

@@ -4,10 +4,16 @@ import type { StoreState } from './storeState';
 
 const ENTRY_COUNTS = 90;
 
-export interface RatingAppState {
+interface RatingAppState {
   isRatingApp: boolean;
   /** How often the screen with the rating tile was entered, 0 to 89 and round again. */
   entryCount: number;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    ratingApp: RatingAppState;
+  }
 }
 
 const initialState: RatingAppState = { isRatingApp: false, entryCount: 0 };

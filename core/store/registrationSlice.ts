@@ -2,10 +2,16 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 import type { StoreState } from './storeState';
 
-export interface RegistrationState {
+interface RegistrationState {
   showRegisterResultView: boolean;
   email?: string;
   password?: string;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    registration: RegistrationState;
+  }
 }
 
 const initialState: RegistrationState = { showRegisterResultView: false };

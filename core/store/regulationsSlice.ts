@@ -3,8 +3,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CompanyContext } from './authSlice';
 import type { StoreState } from './storeState';
 
-export interface RegulationsState {
+interface RegulationsState {
   regulationsAccepted: Record<CompanyContext, boolean>;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    regulations: RegulationsState;
+  }
 }
 
 const initialState: RegulationsState = { regulationsAccepted: { MRN: false, SV: false } };

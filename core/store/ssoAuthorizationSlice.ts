@@ -24,13 +24,19 @@ export interface SsoContact {
   prefix?: string;
 }
 
-export interface SsoAuthorizationState {
+interface SsoAuthorizationState {
   /** What the customer proves a number with: the PESEL, or a code of the number. It lives in memory alone. */
   secret: string;
   phoneNumber: string;
   phonePrefix: string;
   isAuthorizationNeeded: boolean;
   contactType?: SsoContact;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    ssoAuthorization: SsoAuthorizationState;
+  }
 }
 
 const initialState: SsoAuthorizationState = {

@@ -1,49 +1,5 @@
-import type { AgreementsNameState } from './agreementsNameSlice';
-import type { AppInfoState } from './appInfoSlice';
-import type { AuthState } from './authSlice';
-import type { AvatarState } from './avatarSlice';
-import type { BiometricsState } from './biometricsSlice';
-import type { ContactsState } from './contactsSlice';
-import type { DashboardSectionsState } from './dashboardSectionsSlice';
-import type { ESimRegistrationState } from './eSimRegistrationSlice';
-import type { ESimState } from './eSimSlice';
-import type { FinancialDocumentsState } from './financialDocumentsSlice';
-import type { ForgotPasswordState } from './forgotPasswordSlice';
-import type { NotificationsState } from './notificationsSlice';
-import type { PaymentReferenceState } from './paymentReferenceSlice';
-import type { PersonalDataState } from './personalDataSlice';
-import type { ProductsState } from './productsSlice';
-import type { RatingAppState } from './ratingAppSlice';
-import type { RegistrationState } from './registrationSlice';
-import type { RegulationsState } from './regulationsSlice';
-import type { SsoAuthorizationState } from './ssoAuthorizationSlice';
-import type { TariffsState } from './tariffsSlice';
-import type { TrustedDevicesState } from './trustedDevicesSlice';
-import type { UsageHistoryState } from './usageHistorySlice';
-import type { UserState } from './userSlice';
-
-export interface StoreState {
-  auth: AuthState;
-  biometrics: BiometricsState;
-  ssoAuthorization: SsoAuthorizationState;
-  trustedDevices: TrustedDevicesState;
-  notifications: NotificationsState;
-  products: ProductsState;
-  user: UserState;
-  registration: RegistrationState;
-  appInfo: AppInfoState;
-  paymentReference: PaymentReferenceState;
-  dashboardSections: DashboardSectionsState;
-  usageHistory: UsageHistoryState;
-  contacts: ContactsState;
-  forgotPassword: ForgotPasswordState;
-  financialDocuments: FinancialDocumentsState;
-  eSim: ESimState;
-  esimRegistration: ESimRegistrationState;
-  regulations: RegulationsState;
-  tariffs: TariffsState;
-  personalData: PersonalDataState;
-  ratingApp: RatingAppState;
-  avatar: AvatarState;
-  agreementsName: AgreementsNameState;
-}
+/**
+ * What the store holds. Each slice names its own part:
+ * `declare module './storeState' { interface StoreState { avatar: AvatarState } }`
+ */
+export interface StoreState {}

@@ -3,8 +3,14 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { Handed } from './handedRecords';
 import type { StoreState } from './storeState';
 
-export interface TariffsState {
+interface TariffsState {
   tariff?: Handed<'tariff'>;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    tariffs: TariffsState;
+  }
 }
 
 const initialState: TariffsState = {};

@@ -27,11 +27,17 @@ export interface DeviceInfo {
   name: string;
 }
 
-export interface TrustedDevicesState {
+interface TrustedDevicesState {
   trustedDeviceInfo: TrustedDeviceInfo;
   deviceInfo: DeviceInfo;
   isDeviceAuthorizationNeeded: boolean;
   trustedDeviceAuthType: TrustedDeviceAuthType;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    trustedDevices: TrustedDevicesState;
+  }
 }
 
 const noContact: TrustedDeviceInfo = { contactData: {}, contactType: TrustedDeviceContactType.MSISDN };

@@ -7,9 +7,15 @@ export type UsageHistoryDaysRange = (typeof UsageHistoryDaysRangeValues)[number]
 
 export type UsageConnectionType = 'data' | 'voice' | 'sms_mms';
 
-export interface UsageHistoryState {
+interface UsageHistoryState {
   selectedDays: UsageHistoryDaysRange;
   selectedConnectionType: UsageConnectionType;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    usageHistory: UsageHistoryState;
+  }
 }
 
 const initialState: UsageHistoryState = { selectedDays: '30', selectedConnectionType: 'voice' };

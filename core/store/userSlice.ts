@@ -10,10 +10,16 @@ export interface UserContext {
   agreementId?: string;
 }
 
-export interface UserState {
+interface UserState {
   isMainFlowNavigator: boolean;
   ssoLogin: string;
   context: UserContext;
+}
+
+declare module './storeState' {
+  interface StoreState {
+    user: UserState;
+  }
 }
 
 const initialState: UserState = { isMainFlowNavigator: false, ssoLogin: '', context: {} };
