@@ -22,6 +22,7 @@ const halves = {
   deviceInfo: same<typeof import('./deviceInfo/index'), typeof import('./deviceInfo/index.web')>(true),
   fileLogger: same<typeof import('./fileLogger/index'), typeof import('./fileLogger/index.web')>(true),
   files: same<typeof import('./files/index'), typeof import('./files/index.web')>(true),
+  focus: same<typeof import('./focus/index'), typeof import('./focus/index.web')>(true),
   fonts: same<typeof import('./fonts/index'), typeof import('./fonts/index.web')>(true),
   huaweiKits: same<typeof import('./huaweiKits/index'), typeof import('./huaweiKits/index.web')>(true),
   keyboard: same<typeof import('./keyboard/index'), typeof import('./keyboard/index.web')>(true),

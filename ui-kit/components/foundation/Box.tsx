@@ -13,8 +13,9 @@ import {
 import type { Ref } from 'react';
 import { View as PlainView, type ViewProps, type ViewStyle } from 'react-native';
 
+import { accessibilityProps } from '@/platform/accessibility/accessibilityProps';
+
 import { useReTheme, type ReTheme } from '../../theme';
-import { accessibilityProps } from './accessibilityProps';
 import { createStyler } from './createStyler';
 import { spacing, type SpacingProps } from './styleFunctions';
 

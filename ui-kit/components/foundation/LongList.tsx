@@ -1,10 +1,11 @@
 import { useRef } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 
-import { accessibilityProps } from './accessibilityProps';
+import { accessibilityProps } from '@/platform/accessibility/accessibilityProps';
+import { updateScrollStop } from '@/platform/focus';
+
 import { longListStyles } from './longListStyles';
 import { scrollContainerStyles } from './scrollContainerStyles';
-import { updateScrollStop } from './scrollStop';
 import { useReadable } from './useReadable';
 
 /**

@@ -2,12 +2,13 @@ import { memo, useImperativeHandle, useRef, type ReactNode, type Ref } from 'rea
 import { ScrollView, type LayoutChangeEvent, type ScrollViewProps, type ViewProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { accessibilityProps } from '@/platform/accessibility/accessibilityProps';
+import { updateScrollStop } from '@/platform/focus';
+
 import { useReTheme } from '../../theme';
-import { accessibilityProps } from './accessibilityProps';
 import { Box } from './Box';
 import { BottomBar } from './BottomBar';
 import { scrollContainerStyles as styles } from './scrollContainerStyles';
-import { updateScrollStop } from './scrollStop';
 import { useReadable } from './useReadable';
 
 interface ContentProps extends ScrollViewProps {

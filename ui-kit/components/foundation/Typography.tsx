@@ -12,9 +12,9 @@ import type { Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
 import { getFontScale, scaleText } from '@/platform/accessibility';
+import { accessibilityProps } from '@/platform/accessibility/accessibilityProps';
 
 import { useReTheme, type ColorName, type ReTheme, type TextVariant } from '../../theme';
-import { accessibilityProps } from './accessibilityProps';
 import { createStyler } from './createStyler';
 import { spacing, type SpacingProps } from './styleFunctions';
 

@@ -6,7 +6,7 @@ import {
   type View,
 } from 'react-native';
 
-import { accessibilityProps } from './accessibilityProps';
+import { accessibilityProps } from '@/platform/accessibility/accessibilityProps';
 
 const addStyles = (css: string) => {
   const style = document.createElement('style');

@@ -3,10 +3,10 @@ import { Modal, type Text } from 'react-native';
 
 import { useTranslation } from '@/core/i18n';
 import { focusElement } from '@/platform/accessibility';
+import { arrowKeys } from '@/platform/focus';
 
 import { useReTheme } from '../../../theme';
 import { Box, Center, Column, Row, TouchableOpacity, Typography } from '../../foundation';
-import { arrowKeys } from '../arrowKeys';
 import { noOutline } from '../noOutline';
 import { AvatarChooserButton } from './AvatarChooserButton';
 import { AvatarFace } from './AvatarFace';

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 
 import { useTranslation } from '@/core/i18n';
+import { arrowKeys } from '@/platform/focus';
 
 import { Box, type BoxProps } from '../../foundation';
-import { arrowKeys } from '../arrowKeys';
 import { RadioGroupContext, type RadioValue } from './RadioGroupContext';
 
 export interface RadioGroupProps<Value extends RadioValue> extends BoxProps {

@@ -1,10 +1,10 @@
 import { useState, type ReactNode } from 'react';
 
 import { useTranslation } from '@/core/i18n';
+import { arrowKeys } from '@/platform/focus';
 
 import { useReTheme } from '../../../theme';
 import { Box, Column, Pressable, Row, type BoxProps } from '../../foundation';
-import { arrowKeys } from '../arrowKeys';
 
 type TileValue = string | number;
 

@@ -1,2 +1,0 @@
-/** A phone moves through options by itself. */
-export const arrowKeys: object = {};
