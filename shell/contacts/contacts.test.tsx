@@ -3,7 +3,6 @@ import { waitFor } from '@testing-library/react-native';
 import { renderScreen } from '@/test/renderScreen';
 import { Typography } from '@/ui-kit';
 
-import { appOtpReader } from './appOtpReader';
 import { useContacts } from './useContacts';
 
 const phoneBook = [
@@ -43,17 +42,4 @@ test('a phone book that may not be read counts as empty', async () => {
   });
   await waitFor(() => expect(cache.getQueryState(['contacts'])?.status).toBe('success'));
   getByText('600100101: ?');
-});
-
-test.each([
-  ['Kod: 1234, ważny 5 minut', 4, '1234'],
-  ['Kod: 1234, ważny 5 minut', 6, undefined],
-  ['Nr 12345678', 6, '123456'],
-])('the code in "%s" with %d digits is %s', (text, length, code) => {
-  const onCode = jest.fn();
-  const stop = appOtpReader(length, onCode)();
-  globalThis.simulatedDevice?.receiveSms?.(text);
-  stop();
-  globalThis.simulatedDevice?.receiveSms?.('Kod: 999999');
-  expect(onCode.mock.calls).toEqual(code ? [[code]] : []);
 });

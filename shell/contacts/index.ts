@@ -1,4 +1,3 @@
-export { appOtpReader } from './appOtpReader';
 export type { DeviceContact } from './phoneBook';
 export { useContacts } from './useContacts';
 export { useEmail } from './useEmail';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useScreenReader } from '@/platform/accessibility';
 import { MultiInput, type BoxProps } from '@/ui-kit';
 
-import { appOtpReader } from '../contacts/appOtpReader';
+import { appOtpReader } from './appOtpReader';
 
 interface CodeFieldProps extends Omit<BoxProps, 'children'> {
   label: string;

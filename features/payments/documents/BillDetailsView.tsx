@@ -6,13 +6,13 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import { ScrollContainer, SectionTitle } from '@/ui-kit';
 import { LongList } from '@/ui-kit/longList';
 
-import { getBillMonth, isBillPaid } from '../bills';
+import { getBillMonth, isBillPaid } from '../bills/bills';
 import { Amount } from './Amount';
 import { Details } from './Details';
-import { DuplicateOrderButton, RetentionNotice } from './DuplicateOffer';
+import { DuplicateOrderButton, RetentionNotice } from '../duplicates/DuplicateOffer';
 import { InstallmentTile } from './InstallmentTile';
 import { InvoiceTile } from './InvoiceTile';
-import { useDuplicates } from './useDuplicates';
+import { useDuplicates } from '../duplicates/useDuplicates';
 
 /** The bill that was chosen. */
 export function BillDetailsView() {

@@ -2,7 +2,7 @@ import type { FinancialBill } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { CheckBox } from '@/ui-kit';
 
-import { getBillMonth, isBillPaid } from '../bills';
+import { getBillMonth, isBillPaid } from '../bills/bills';
 import { useBillOpening } from './useBillOpening';
 import { AmountTile } from './AmountTile';
 import { PaidState } from './PaidState';

@@ -22,10 +22,10 @@ export const financialDocumentsGroup = [
   screen('BillDetailsView', () => import('./BillDetailsView'), {
     titleKey: 'ViewTitles:BillDetailsView',
   }),
-  screen('DuplicateDocumentView', () => import('./DuplicateDocumentView'), {
+  screen('DuplicateDocumentView', () => import('../duplicates/DuplicateDocumentView'), {
     titleKey: 'ViewTitles:DuplicateDocumentView',
   }),
-  screen('DuplicateDocumentStatusView', () => import('./DuplicateDocumentStatusView'), {
+  screen('DuplicateDocumentStatusView', () => import('../duplicates/DuplicateDocumentStatusView'), {
     headerBackVisible: false,
   }),
 ];

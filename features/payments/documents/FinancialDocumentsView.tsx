@@ -8,7 +8,7 @@ import { SelectedContextTile } from '@/shell/context';
 import { LoadProblem, ScrollContainer, SegmentedControl, SkeletonProductSection } from '@/ui-kit';
 import { LongList } from '@/ui-kit/longList';
 
-import { BillsBanner } from '../BillsBanner';
+import { BillsBanner } from '../bills/BillsBanner';
 import { BillTile } from './BillTile';
 import { PaymentTile } from './PaymentTile';
 import { usePaymentFinancialDocuments, type FinancialDocumentsFilter } from './usePaymentFinancialDocuments';

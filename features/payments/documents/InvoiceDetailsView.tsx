@@ -15,14 +15,14 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import { isInvoicePaid } from '../bills';
+import { isInvoicePaid, calculateInvoiceCorrection } from '../bills/bills';
 import { Amount } from './Amount';
 import { AmountTile } from './AmountTile';
 import { Details } from './Details';
-import { DuplicateOrderButton, RetentionNotice } from './DuplicateOffer';
-import { calculateInvoiceCorrection, type DuplicateDocumentRef } from './documentRules';
+import { DuplicateOrderButton, RetentionNotice } from '../duplicates/DuplicateOffer';
+import type { DuplicateDocumentRef } from '../duplicates/duplicateRules';
 import { useDocumentKind } from './useDocumentKind';
-import { useDuplicates } from './useDuplicates';
+import { useDuplicates } from '../duplicates/useDuplicates';
 import { useFileDownload } from './useFileDownload';
 
 /** The invoice that was chosen. */

@@ -3,8 +3,7 @@ import { setSelectedInvoice, useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
 import { Typography } from '@/ui-kit';
 
-import { isInvoicePaid } from '../bills';
-import { calculateInvoiceCorrection } from './documentRules';
+import { isInvoicePaid, calculateInvoiceCorrection } from '../bills/bills';
 import { useDocumentKind } from './useDocumentKind';
 import { AmountTile } from './AmountTile';
 import { PaidState } from './PaidState';

@@ -1,4 +1,4 @@
-import { api, financialDocumentsKey, sendTo, useApiDownload, useApiMutation } from '@/core/api';
+import { api, useApiDownload } from '@/core/api';
 
 interface ReprintFile {
   subscription: string;
@@ -20,18 +20,4 @@ export const useGetPaymentReprintDocument = (onUnauthorized?: () => void) =>
       fileName: encodeURIComponent(fullFilename),
     }),
     onUnauthorized,
-  );
-
-export interface DocumentReprintRequest {
-  documents: { id: string; type?: string }[];
-  subscription?: string;
-  billAccountCode: string;
-}
-
-/** Orders duplicates of documents. */
-export const usePostDocumentReprintMutation = () =>
-  useApiMutation<DocumentReprintRequest>(
-    ['payment/financial-documents/reprint'],
-    sendTo('POST', () => api`/api/v1/payment/financial-documents/reprint`),
-    { makesStale: [financialDocumentsKey] },
   );

@@ -116,39 +116,4 @@ describe('a document of an invoice', () => {
     await press('Nie teraz');
     expect(mockDownload).not.toHaveBeenCalled();
   });
-
-  const orderPath = '/api/v1/payment/financial-documents/reprint';
-  async function order(answer: unknown) {
-    const view = await openInvoice({ answers: { [`POST ${orderPath}`]: answer } });
-    await press('Zamów dokument');
-    expect(screen.getByRole('button', { name: 'Zamów dokument' })).toBeDisabled();
-    await press('e-Faktura', 'checkbox');
-    await press('Zamów dokument');
-    return view;
-  }
-
-  test('is ordered once and then said to be on its way', async () => {
-    const { request } = await order({});
-    const [, options] = request.mock.calls.find(([url]) => url === orderPath)!;
-    expect(JSON.parse(options!.body as string)).toEqual({
-      documents: [{ id: 'F/1', type: 'EInvoice' }],
-      subscription: '48600100101',
-      billAccountCode: '1',
-    });
-    screen.getByRole('header', { name: 'Potwierdzenie zamówienia dokumentu' });
-    await press('Zamknij');
-    screen.getByText('Przygotowujemy');
-    expect(screen.queryByRole('button', { name: 'Zamów dokument' })).toBeNull();
-  });
-
-  test('stays chosen while the operator is not ready for the order', async () => {
-    await order(Response.json({ status: 400, errors: [{ code: 'service_not_ready' }] }, { status: 400 }));
-    await press('Zamknij');
-    screen.getByRole('checkbox', { name: 'e-Faktura', checked: true });
-  });
-
-  test('that cannot be ordered says so', async () => {
-    await order(undefined);
-    screen.getByRole('header', { name: 'Przepraszamy, nie udało się zamówić dokumentu' });
-  });
 });

@@ -1,8 +1,8 @@
 import { useChangeContext } from '@/core/accounts';
 import { type FinancialBill, HISTORY_MONTHS, type Payment, usePaymentHistoryQuery } from '@/core/api';
 
-import { newestFirst } from '../bills';
-import { useFinancialDocuments } from '../useFinancialDocuments';
+import { newestFirst } from '../bills/bills';
+import { useFinancialDocuments } from '../bills/useFinancialDocuments';
 
 export type FinancialDocumentsFilter = 'ALL' | 'BILLS' | 'PAYMENTS';
 type FinancialEntry = { date?: string } & ({ bill: FinancialBill } | { payment: Payment });

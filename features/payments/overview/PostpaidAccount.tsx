@@ -2,9 +2,9 @@ import type { ClientAccount } from '@/core/api';
 import { Box, DefaultServiceIconWithState } from '@/ui-kit';
 import { AccountTile } from '@/shell/context';
 
-import { isBillPaid } from '../bills';
-import { BillsBanner } from '../BillsBanner';
-import { BillsCheckboxList } from '../BillsCheckboxList';
+import { isBillPaid } from '../bills/bills';
+import { BillsBanner } from '../bills/BillsBanner';
+import { BillsCheckboxList } from '../bills/BillsCheckboxList';
 import { DiscountsBanner } from '../DiscountsBanner';
 import { EInvoiceTile } from '../EInvoiceTile';
 import type { usePaymentPostpaidBottomTab } from './usePaymentPostpaidBottomTab';

@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 
 import { AccountType } from '@/core/api';
 
-import { sumLeftToPay } from '../bills';
+import { sumLeftToPay } from '../bills/bills';
 import { getPayable, sumPayable } from '../wholeGrosz';
-import { checkAll, getBillCheckboxes, isEveryChecked, type BillCheckboxItem } from '../billCheckboxes';
-import { useFinancialDocuments, usePaymentInvoiceType } from '../useFinancialDocuments';
+import { checkAll, getBillCheckboxes, isEveryChecked, type BillCheckboxItem } from '../bills/billCheckboxes';
+import { useFinancialDocuments, usePaymentInvoiceType } from '../bills/useFinancialDocuments';
 import { useStateFrom } from '../useStateFrom';
 
 type Selection = Record<string, BillCheckboxItem[]>;

@@ -2,8 +2,8 @@ import type { FinancialInvoice } from '@/core/api';
 import { formatCurrency, formatDayFullMonth } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 
-import { getLeftToPay } from '../bills';
-import { PayableTile } from '../PayableTile';
+import { getLeftToPay } from '../bills/bills';
+import { PayableTile } from '../bills/PayableTile';
 
 interface DocumentPaymentCheckboxProps {
   documents: readonly FinancialInvoice[];

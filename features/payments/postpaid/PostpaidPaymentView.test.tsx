@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { settle } from '@/test/openGroup';
 import { financialDocumentsKey, type FinancialBill } from '@/core/api';
 
-import { getBillId } from '../bills';
+import { getBillId } from '../bills/bills';
 import { billOf, inDays, openPayments } from '../testing/openPayments';
 
 const document = (documentId: string, amount: number, paidAmount = 0) => ({

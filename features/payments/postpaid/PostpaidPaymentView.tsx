@@ -10,10 +10,10 @@ import { SelectedContextTile, useOwn } from '@/shell/context';
 import type { ScreenProps } from '@/shell/navigation';
 import { Box, PrimaryButton, ScrollContainer, SecondaryButton, SectionTitle } from '@/ui-kit';
 
-import { getBillId } from '../bills';
+import { getBillId } from '../bills/bills';
 import { convertStringToNumber } from '../formatters';
 import { AmountField } from './AmountField';
-import { BillsBanner } from '../BillsBanner';
+import { BillsBanner } from '../bills/BillsBanner';
 import { DocumentPaymentCheckbox } from './DocumentPaymentCheckbox';
 import { EInvoiceTile } from '../EInvoiceTile';
 import { useAmountToPay } from './useAmountToPay';

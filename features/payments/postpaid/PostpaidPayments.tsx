@@ -13,10 +13,10 @@ import {
   SkeletonTile,
 } from '@/ui-kit';
 
-import { getBillCheckboxes } from '../billCheckboxes';
+import { getBillCheckboxes } from '../bills/billCheckboxes';
 import { BalancePaymentTile } from './BalancePaymentTile';
-import { BillsBanner } from '../BillsBanner';
-import { BillsCheckboxList } from '../BillsCheckboxList';
+import { BillsBanner } from '../bills/BillsBanner';
+import { BillsCheckboxList } from '../bills/BillsCheckboxList';
 import { DiscountsBanner } from '../DiscountsBanner';
 import { PaymentsGraph } from './PaymentsGraph';
 import { usePostpaidNavigation } from './usePostpaidNavigation';

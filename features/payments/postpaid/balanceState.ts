@@ -1,7 +1,7 @@
 import type { BillingAccountBalance } from '@/core/api';
 import { formatCurrency } from '@/core/format';
 
-import { getDaysOverdue } from '../billCheckboxes';
+import { getDaysOverdue } from '../bills/billCheckboxes';
 
 export const BalanceTileState = {
   ALL_PAID: 'allPaid',

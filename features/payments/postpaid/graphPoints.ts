@@ -1,7 +1,7 @@
 import type { FinancialBill } from '@/core/api';
 import { formatMonth, formatMonthShort } from '@/core/format';
 
-import { getBillingPeriod, newestFirst } from '../bills';
+import { getBillingPeriod, newestFirst } from '../bills/bills';
 
 export interface PaymentsGraphPoint {
   /** The month under the point. */

@@ -1,7 +1,7 @@
 import type { FinancialInvoice } from '@/core/api';
 import { formatDecimalNumber } from '@/core/format';
 
-import { sumLeftToPay } from '../bills';
+import { sumLeftToPay } from '../bills/bills';
 import { toWholeGrosz } from '../wholeGrosz';
 import { useStateFrom } from '../useStateFrom';
 

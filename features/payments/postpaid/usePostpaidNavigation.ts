@@ -7,7 +7,7 @@ import { convertStringToNumber } from '../formatters';
 import { PaymentMethodOperationType } from '../PaymentDetail';
 import { usePaymentOpening } from '../transaction/usePaymentOpening';
 import { toWholeGrosz } from '../wholeGrosz';
-import type { BillCheckboxItem } from '../billCheckboxes';
+import type { BillCheckboxItem } from '../bills/billCheckboxes';
 
 /** Where the screens about the selected account's bills lead. */
 export function usePostpaidNavigation() {

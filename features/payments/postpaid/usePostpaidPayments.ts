@@ -4,7 +4,7 @@ import { useChangeContext } from '@/core/accounts';
 import { useBillingAccountBalance, type BillingAccountBalance } from '@/core/api';
 
 import { convertStringToNumber } from '../formatters';
-import { getUnpaid, useFinancialDocuments, usePaymentInvoiceType } from '../useFinancialDocuments';
+import { getUnpaid, useFinancialDocuments, usePaymentInvoiceType } from '../bills/useFinancialDocuments';
 
 const noBills: NonNullable<BillingAccountBalance['bills']> = [];
 

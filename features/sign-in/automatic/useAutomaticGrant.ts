@@ -16,7 +16,7 @@ import { useLoginActor } from '@/shell/machines';
 
 import { navigateToNoInternetViewOnNetworkFail } from '../navigateToNoInternetViewOnNetworkFail';
 import { useAttempt, type Attempt } from '../useAttempt';
-import { withTimeLimit } from '../withTimeLimit';
+import { withTimeLimit } from './withTimeLimit';
 
 const ANSWER_LIMIT = 10_000;
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { getCarrierName } from '@/platform/carrier';
 
-import { withTimeLimit } from '../withTimeLimit';
+import { withTimeLimit } from './withTimeLimit';
 
 const LOOKUP_LIMIT = 1000;
 

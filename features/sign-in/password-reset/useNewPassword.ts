@@ -13,8 +13,8 @@ import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 
-import { readUnmetRules } from '../passwordRules';
-import { usePasswordStrengthCheck } from '../usePasswordStrengthCheck';
+import { readUnmetRules } from '../new-password/passwordRules';
+import { usePasswordStrengthCheck } from '../new-password/usePasswordStrengthCheck';
 import { useSSOForgotPasswordMutation, type NewPassword } from './api';
 
 /** The new password, from the typed text to the operator's word that it holds. */

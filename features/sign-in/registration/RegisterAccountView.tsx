@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { accessibleGroup, Box, Input, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
-import { PasswordChecklist } from '../PasswordChecklist';
+import { PasswordChecklist } from '../new-password/PasswordChecklist';
 import { EmailNotAvailable } from './EmailNotAvailable';
 import { useRegisterAccountForm } from './useRegisterAccountForm';
 

@@ -14,8 +14,8 @@ import { CommonRegexps, useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 import { announceLater } from '@/ui-kit';
 
-import { readRulesAloud, readUnmetRules } from '../passwordRules';
-import { usePasswordStrengthCheck } from '../usePasswordStrengthCheck';
+import { readRulesAloud, readUnmetRules } from '../new-password/passwordRules';
+import { usePasswordStrengthCheck } from '../new-password/usePasswordStrengthCheck';
 import { useEmailAvailabilityMutation } from './api';
 
 type EmailProblem = 'malformed' | 'taken';

@@ -31,6 +31,12 @@ export const isBillPaid = ({ totalAmount, totalPaidAmount }: FinancialBill) =>
 /** What was paid covers the invoice as it stood before corrections. */
 export const isInvoicePaid = ({ amount, paidAmount }: FinancialInvoice) => isCovered(amount, paidAmount);
 
+/** The amount with its corrections; those that lower it are below zero. */
+export const calculateInvoiceCorrection = ({ amount, corrections = [] }: FinancialInvoice) =>
+  amount === undefined
+    ? undefined
+    : corrections.reduce((sum, correction) => sum + (correction.amount ?? 0), amount);
+
 interface Payable {
   amount?: number;
   paidAmount?: number;

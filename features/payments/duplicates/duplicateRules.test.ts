@@ -1,7 +1,6 @@
 import type { FinancialInvoice } from '@/core/api';
 
-import { isInvoicePaid } from '../bills';
-import { calculateInvoiceCorrection, getOrderable, getPending } from './documentRules';
+import { getOrderable, getPending } from './duplicateRules';
 
 const invoice = (rest: Partial<FinancialInvoice>): FinancialInvoice => ({
   documentId: 'F/1',
@@ -12,18 +11,6 @@ const invoice = (rest: Partial<FinancialInvoice>): FinancialInvoice => ({
   paymentDate: '2026-01-20',
   ...rest,
 });
-const corrected = invoice({
-  corrections: [
-    { documentId: 'K/1', amount: -20 },
-    { documentId: 'K/2', amount: -5.5 },
-  ],
-});
-
-test('corrections change the amount, but not what has to be paid', () => {
-  expect(calculateInvoiceCorrection(corrected)).toBe(74.5);
-  expect(isInvoicePaid(corrected)).toBe(false);
-});
-
 const related = (reprintStatus: string) => [
   { documentId: 'R/1', documentType: 'OCC', reprintStatus },
   { documentId: 'R/2', documentType: 'OCC' },

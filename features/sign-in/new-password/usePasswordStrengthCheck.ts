@@ -1,7 +1,7 @@
 import { usePasswordEncryption } from '@/core/crypto';
 import { selectDeviceId, useAppSelector, type CompanyContext } from '@/core/store';
 
-import { usePasswordStrengthMutation } from './registration/api';
+import { usePasswordStrengthMutation } from '../registration/api';
 
 /** Asks the operator whether a new password is strong enough. Rejects when there is no answer. */
 export function usePasswordStrengthCheck() {

@@ -12,12 +12,6 @@ export interface DuplicateDocumentRef {
   type?: string;
 }
 
-/** The amount with its corrections; those that lower it are below zero. */
-export const calculateInvoiceCorrection = ({ amount, corrections = [] }: FinancialInvoice) =>
-  amount === undefined
-    ? undefined
-    : corrections.reduce((sum, correction) => sum + (correction.amount ?? 0), amount);
-
 export const isSameDocument = (one: DuplicateDocumentRef, other: DuplicateDocumentRef) =>
   one.id === other.id && one.type === other.type;
 

@@ -5,8 +5,8 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
 import { Box, CheckBox, Column, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
-import { isSameDocument, type DuplicateDocumentRef } from './documentRules';
-import { useDocumentKind } from './useDocumentKind';
+import { isSameDocument, type DuplicateDocumentRef } from './duplicateRules';
+import { useDocumentKind } from '../documents/useDocumentKind';
 import { useDuplicateDocument } from './useDuplicateDocument';
 import { useDuplicates } from './useDuplicates';
 

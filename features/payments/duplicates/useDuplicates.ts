@@ -5,7 +5,7 @@ import {
   useAppSelector,
 } from '@/core/store';
 
-import { getOrderable, getPending } from './documentRules';
+import { getOrderable, getPending } from './duplicateRules';
 
 /** The documents of the chosen bill and of the chosen invoice that can be ordered, or are being made. */
 export function useDuplicates() {

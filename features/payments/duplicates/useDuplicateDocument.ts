@@ -12,7 +12,7 @@ import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { useAuthorizationDict } from '@/shell/session';
 
-import type { DuplicateDocumentRef } from './documentRules';
+import type { DuplicateDocumentRef } from './duplicateRules';
 import { usePostDocumentReprintMutation } from './api';
 
 /** Orders duplicates. What may be tried again soon keeps the order open, with an alert. */

@@ -1,6 +1,6 @@
-import type { FinancialBill } from '@/core/api';
+import type { FinancialBill, FinancialInvoice } from '@/core/api';
 
-import { getBillId, getBillingPeriod, isBillPaid } from './bills';
+import { calculateInvoiceCorrection, getBillId, getBillingPeriod, isBillPaid, isInvoicePaid } from './bills';
 
 test('a bill covers its own period, or that of the first invoice that knows one', () => {
   const march = { from: '2026-03-01', to: '2026-03-31' };
@@ -28,3 +28,10 @@ test.each([
   [{ totalAmount: 100 }, false],
   [{ totalPaidAmount: 100 }, undefined],
 ])('the bill %j is paid: %p', (bill, isPaid) => expect(isBillPaid(bill)).toBe(isPaid));
+
+test('corrections change the amount of an invoice, but not what has to be paid', () => {
+  const corrections = [{ amount: -20 }, { amount: -5.5 }];
+  const corrected = { amount: 100, paidAmount: 80, corrections } as FinancialInvoice;
+  expect(calculateInvoiceCorrection(corrected)).toBe(74.5);
+  expect(isInvoicePaid(corrected)).toBe(false);
+});
