@@ -1,3 +1,3 @@
-export { trustedDevicesGroup } from './devices/TrustedDevicesGroup';
+export { trustedDevicesGroup } from './device-authorisation/TrustedDevicesGroup';
 export { ssoAuthorizationGroup } from './SsoAuthorizationGroup';
 export { securityGroup } from './security/SecurityGroup';

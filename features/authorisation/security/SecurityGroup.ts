@@ -1,14 +1,12 @@
 import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 
-import type { TrustedDevice } from './api';
+import { trustedDevicesListGroup } from '../trusted-devices/TrustedDevicesListGroup';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     SecurityView: undefined;
     SecurityGroup: undefined;
     TwoStepVerificationView: undefined;
-    TrustedDevicesListView: undefined;
-    TrustedDeviceDetailsView: { device: TrustedDevice };
   }
 }
 
@@ -23,8 +21,5 @@ export const securityGroup = [
     { headerShown: false },
   ),
   screen('TwoStepVerificationView', () => import('./TwoStepVerificationView'), security),
-  screen('TrustedDevicesListView', () => import('./TrustedDevicesListView'), security),
-  screen('TrustedDeviceDetailsView', () => import('./TrustedDeviceDetailsView'), {
-    titleKey: 'TrustedDevicesListView:Title',
-  }),
+  ...trustedDevicesListGroup,
 ];

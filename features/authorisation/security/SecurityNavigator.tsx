@@ -12,7 +12,7 @@ import {
 import { useOnboardingSteps } from '@/shell/onboarding';
 import { useReTheme } from '@/ui-kit';
 
-import { trustedDevicesGroup } from '../devices/TrustedDevicesGroup';
+import { trustedDevicesGroup } from '../device-authorisation/TrustedDevicesGroup';
 
 const SecurityStack = createNativeStackNavigator<Routes>();
 const screens = [...biometricsSetupGroup, ...trustedDevicesGroup];

@@ -1,25 +1,13 @@
 import { notifyManager } from '@tanstack/react-query';
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { ReactElement } from 'react';
+import { act, screen, waitFor } from '@testing-library/react-native';
 
 import { savePinSaved, SSOLoginSubtype, storeToken, switchSsoLoginSubtype } from '@/core/store';
 import { renderScreen } from '@/test/renderScreen';
 
-import type { TrustedDevice } from './api';
 import { SecurityView } from './SecurityView';
-import { TrustedDeviceDetailsView } from './TrustedDeviceDetailsView';
-import { TrustedDevicesListView } from './TrustedDevicesListView';
 
 // Answers arrive by themselves; what they change on the screen belongs to the test.
 notifyManager.setNotifyFunction((notify) => act(notify));
-
-type Setting = NonNullable<Parameters<typeof renderScreen>[1]>;
-
-const open = (view: ReactElement, { actions = [], ...setting }: Setting = {}) =>
-  renderScreen(view, {
-    actions: [storeToken({ access_token: 'token', expires_in: 300 }), ...actions],
-    ...setting,
-  });
 
 beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
@@ -36,9 +24,13 @@ test.each([
   ],
   ['a business without a contact', SSOLoginSubtype.BUSINESS, 'none', {}, ['PIN', 'Zmień kod PIN']],
 ] as const)('%s sees the settings that apply', async (_who, subtype, biometrics, contact, expected) => {
-  const { request } = open(<SecurityView />, {
+  const { request } = renderScreen(<SecurityView />, {
     device: { biometrics },
-    actions: [switchSsoLoginSubtype(subtype), savePinSaved()],
+    actions: [
+      storeToken({ access_token: 'token', expires_in: 300 }),
+      switchSsoLoginSubtype(subtype),
+      savePinSaved(),
+    ],
     answers: { [contactPath]: contact },
   });
   await waitFor(() => expect(request).toHaveBeenCalled());
@@ -52,50 +44,4 @@ test.each([
     '48******101',
   ];
   expect(all.filter((text) => screen.queryByText(text, { includeHiddenElements: true }))).toEqual(expected);
-});
-
-test('a device list that did not come is asked for again in its place', async () => {
-  const { request } = open(<TrustedDevicesListView />);
-  fireEvent.press(await screen.findByRole('button', { name: 'Spróbuj ponownie' }));
-  const asked = () => request.mock.calls.filter(([url]) => url.endsWith('/trusted-devices'));
-  await waitFor(() => expect(asked()).toHaveLength(2));
-});
-
-const device = (id: string, changes: Partial<TrustedDevice> = {}): TrustedDevice => ({
-  id,
-  name: id,
-  type: 'Mobile',
-  osName: 'android',
-  createDate: '2026-03-01T10:00:00Z',
-  lastLoginDate: '2026-03-02T10:00:00Z',
-  ...changes,
-});
-test('a device of which little is known says no more', () => {
-  open(
-    <TrustedDeviceDetailsView
-      route={{ params: { device: { id: 'phone-1', type: 'Mobile', osName: 'android' } } }}
-    />,
-  );
-  expect(screen.getByText('Wyloguj się z android')).toBeTruthy();
-  expect(screen.queryByText(/Pierwsze logowanie|Ostatnia aktywność|undefined|Invalid/)).toBeNull();
-});
-
-const listPath = 'GET /api/v1/sso/trusted-devices';
-
-test('devices stand in their groups, the latest first; unknown types stay hidden', async () => {
-  const devices = [
-    device('Nivo 5'),
-    device('Okno', { type: 'WEB', browserName: 'Lis' }),
-    device('Lodówka', { type: 'Fridge' }),
-    device('Nivo 6', { lastLoginDate: '2026-03-02T10:00:00+01:00' }),
-    device('Nivo 7', { lastLoginDate: '2026-04-02T10:00:00Z' }),
-  ];
-  open(<TrustedDevicesListView />, { answers: { [listPath]: { devices } } });
-  await screen.findByText('Zapamiętane przeglądarki');
-  expect(screen.getAllByText(/^(Nivo|Okno|Lod)/).map(({ children }) => children[0])).toEqual([
-    'Okno (Lis)',
-    'Nivo 7',
-    'Nivo 5',
-    'Nivo 6',
-  ]);
 });

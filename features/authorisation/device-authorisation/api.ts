@@ -1,7 +1,7 @@
 import { api, otpContactKey, sendTo, useApiMutation } from '@/core/api';
 import type { DeviceInfo } from '@/core/store';
 
-import { trustedDevicesKey } from '../security/api';
+import { trustedDevicesKey } from '../trusted-devices/api';
 
 export interface TrustedDeviceDescriptor extends DeviceInfo {
   id: string;

@@ -6,7 +6,7 @@ import { manageCardGroup } from '@/features/payments';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
-import { productsGroup } from './ProductsGroup';
+import { productsGroup } from '../ProductsGroup';
 
 jest.mock('@/platform/webPage', () => require('@/test/webPage') as object);
 
@@ -45,15 +45,13 @@ interface Setting {
   ownershipModel?: string;
   type?: string;
   answers?: Record<string, unknown>;
-  params?: object;
 }
 
 async function open(
-  name: 'ProductPriceInfoView' | 'ActiveProductInfoView' | 'DeeplinkProductsView',
-  { rest, ownershipModel = 'private', type = 'Prepaid', answers, params }: Setting = {},
+  name: 'ProductPriceInfoView' | 'ActiveProductInfoView',
+  { rest, ownershipModel = 'private', type = 'Prepaid', answers }: Setting = {},
 ) {
   const view = await openGroup([...productsGroup, ...manageCardGroup], name, {
-    params,
     context: { msisdn, billAccountCode: '1', ownershipModel },
     elsewhere: ['AuthenticatedHomeView'],
     actions: [selectProduct({ ...product, ...rest })],
@@ -265,25 +263,4 @@ test.each([
   await press('Potwierdzam');
   expect(sent()).toMatchObject([{ operation: 'deactivate', status: 'active', consentDecisions: [] }]);
   screen.getByRole('header', { name: title });
-});
-
-test.each([
-  [{ id: 'NET' }, 'Internet 10 GB'],
-  [{ id: 'none', type: 'roaming' }, 'Roaming'],
-])('a link with %j', async (data, title) => {
-  await open('DeeplinkProductsView', {
-    params: { data },
-    answers: {
-      [`GET ${path}/products`]: { products: [{ ...product, productId: 'NET', name: 'Internet 10 GB' }] },
-    },
-  });
-  screen.getByRole('header', { name: title });
-});
-
-test('a link that says nothing known leads to the other products', async () => {
-  await open('DeeplinkProductsView', {
-    params: { data: { type: 'rakieta' } },
-    answers: { [`GET ${path}/products`]: { products: [] } },
-  });
-  screen.getByRole('header', { name: 'Usługi dodatkowe' });
 });

@@ -1,0 +1,131 @@
+import { screen, within } from '@testing-library/react-native';
+
+import { SSOLoginSubtype, switchSsoLoginSubtype } from '@/core/store';
+import { openGroup, press } from '@/test/openGroup';
+
+import { historyGroup } from '../HistoryGroup';
+import { at, client, context, msisdn, now, path } from '../testing/march';
+
+beforeEach(() => {
+  jest.useFakeTimers({ now });
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+describe('usage', () => {
+  const summary = {
+    usages: [
+      { connectionType: 'data', usage: 1.456, unit: 'GB', amount: 0 },
+      { connectionType: 'voice', usage: 3725, amount: 1.23 },
+    ],
+  };
+  const call = { date: at(3, 31, 9), usage: 65, amount: 0, description: '48600111222' };
+  const answers = {
+    'GET /api/v1/sso/client': client('Postpaid'),
+    [`GET ${path}/packages/accumulated-usages`]: summary,
+    [`GET ${path}/packages/voice/usages/history`]: {
+      history: [call, { ...call, date: at(3, 30, 9), amount: 1.23 }],
+    },
+  };
+
+  test('of a range that the customer chooses leads to each single call', async () => {
+    const { request } = await openGroup(historyGroup, 'UsageHistorySummaryPostpaidView', {
+      context,
+      answers,
+    });
+    const data = within(screen.getByRole('button', { name: 'Internet' }));
+    data.getByText('1,46 GB');
+    data.getByText('0,00 zł');
+    screen.getByRole('button', { name: 'SMS i MMS' });
+    await press('Ostatnie 30 dni');
+    await press('Ostatnie 7 dni', 'radio');
+    await press('Gotowe');
+    screen.getByText('24 marca - dzisiaj');
+
+    await press(/^1 godz\. 2 min\./);
+    screen.getByText('Dzisiaj, 31 marca');
+    screen.getByText('Poniedziałek, 30 marca');
+    const count = request.mock.calls.length;
+    await press('Pokaż tylko płatne', 'checkbox');
+    expect(screen.queryByText('Dzisiaj, 31 marca')).toBeNull();
+    screen.getByText('Poniedziałek, 30 marca');
+    expect(request.mock.calls).toHaveLength(count);
+  });
+
+  test('that is paid is found on later pages, though the first shows none', async () => {
+    const first = { history: [call], links: { next: `/v1/subscription/${msisdn}/later?page=2` } };
+    await openGroup(historyGroup, 'UsageHistoryDetailsView', {
+      context,
+      answers: {
+        ...answers,
+        [`GET ${path}/packages/voice/usages/history`]: first,
+        [`GET ${path}/later`]: { history: [{ ...call, date: at(3, 5), amount: 0.01 }] },
+      },
+    });
+    await press('Pokaż tylko płatne', 'checkbox');
+    within(screen.getByLabelText(/^Opłata.*0,01 zł$/)).getByText('0,01 zł');
+  });
+
+  test('says below the days that came when the next page did not, or that nothing was paid', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    const next = { next: `/v1/subscription/${msisdn}/later?page=2` };
+    const { request } = await openGroup(historyGroup, 'UsageHistoryDetailsView', {
+      context,
+      answers: {
+        ...answers,
+        [`GET ${path}/packages/voice/usages/history`]: { history: [call], links: next },
+      },
+    });
+    screen.getByText('Dzisiaj, 31 marca');
+    const asked = () => request.mock.calls.filter(([url]) => url.includes('/later')).length;
+    const before = asked();
+    await press('Pokaż tylko płatne', 'checkbox');
+    expect(asked()).toBe(before);
+    expect(screen.queryByText('W tym okresie nie było niczego płatnego.')).toBeNull();
+
+    request.mockResolvedValueOnce(Response.json({ history: [] }));
+    await press('Spróbuj ponownie');
+    screen.getByText('W tym okresie nie było niczego płatnego.');
+    await press('Pokaż tylko płatne', 'checkbox');
+    screen.getByText('Dzisiaj, 31 marca');
+  });
+
+  test('that nobody counts leads to the service that does', async () => {
+    const { opened } = await openGroup(historyGroup, 'UsageHistorySummaryPostpaidView', {
+      context,
+      elsewhere: ['DeeplinkProductsView'],
+      answers: {
+        ...answers,
+        [`GET ${path}/packages/accumulated-usages`]: Response.json(
+          { status: 400, errors: [{ code: 'usage_history_inactive' }] },
+          { status: 400 },
+        ),
+      },
+    });
+    await press(/^Nie masz włączonego bieżącego użycia/);
+    expect(opened).toHaveBeenLastCalledWith('DeeplinkProductsView', { data: { id: 'VEVER' } });
+  });
+
+  test.each([
+    ['business', 'basic', true],
+    ['business', 'full', false],
+    ['individual', 'basic', false],
+  ])('refused to a customer of type %s and level %s', async (type, accessLevel, asked) => {
+    await openGroup(historyGroup, 'UsageHistoryDetailsView', {
+      context,
+      actions: [switchSsoLoginSubtype(SSOLoginSubtype.BUSINESS)],
+      answers: {
+        ...answers,
+        'GET /api/v1/sso/client': client('Postpaid', { type, accessLevel }),
+        [`GET ${path}/packages/voice/usages/history`]: Response.json({ status: 403 }, { status: 403 }),
+      },
+    });
+    const isAsked = screen.queryByText('Wymagane jest zalogowanie eHasłem') !== null;
+    expect(isAsked).toBe(asked);
+    if (!isAsked) return;
+    // Here is no screen below to go back to.
+    jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
+    await press('Nie teraz');
+    expect(screen.queryByText('Wymagane jest zalogowanie eHasłem')).toBeNull();
+  });
+});

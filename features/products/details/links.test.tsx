@@ -1,0 +1,39 @@
+import { screen } from '@testing-library/react-native';
+
+import { openGroup } from '@/test/openGroup';
+
+import { productsGroup } from '../ProductsGroup';
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
+});
+afterEach(() => jest.useRealTimers());
+
+const msisdn = '48600100103';
+const follow = (data: object, products: object[]) =>
+  openGroup(productsGroup, 'DeeplinkProductsView', {
+    params: { data },
+    context: { msisdn, billAccountCode: '1' },
+    answers: {
+      'GET /api/v1/sso/client': {
+        accounts: [
+          { billAccountCode: '1', type: 'Prepaid', isAuthorized: true, subscriptions: [{ msisdn }] },
+        ],
+      },
+      [`GET /api/v1/subscription/${msisdn}/products`]: { products },
+    },
+  });
+
+test.each([
+  [{ id: 'NET' }, 'Internet 10 GB'],
+  [{ id: 'none', type: 'roaming' }, 'Roaming'],
+])('a link with %j', async (data, title) => {
+  await follow(data, [{ productId: 'NET', type: 'package', name: 'Internet 10 GB', status: 'inactive' }]);
+  screen.getByRole('header', { name: title });
+});
+
+test('a link that says nothing known leads to the other products', async () => {
+  await follow({ type: 'rakieta' }, []);
+  screen.getByRole('header', { name: 'Usługi dodatkowe' });
+});
