@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Circle, Svg } from 'react-native-svg';
 
 import { Box, type BoxProps } from '../components/foundation/Box';
-import { Pressable } from '../components/foundation/Pressable';
+import { Pressable } from '../components/foundation/press/Pressable';
 import { colorValues, useReTheme, type ColorName } from '../theme';
 
 export interface IconProps extends Omit<BoxProps, 'children'> {

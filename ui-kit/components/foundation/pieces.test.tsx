@@ -2,15 +2,15 @@ import { screen } from '@testing-library/react-native';
 import { Dimensions, Text, View } from 'react-native';
 
 import { Logo } from './Logo';
-import { ParseableUnorderedList } from './ParseableUnorderedList';
-import { ParsedList } from './ParsedList';
-import { ProductsSection } from './ProductsSection';
-import { ProgressBar } from './ProgressBar';
+import { ParseableUnorderedList } from './text/ParseableUnorderedList';
+import { ParsedList } from './text/ParsedList';
+import { ProductsSection } from './tiles/ProductsSection';
+import { ProgressBar } from './waiting/ProgressBar';
 import { renderInTheme } from './renderInTheme';
-import { SkeletonBanners } from './composedSkeletons';
-import { Table } from './Table';
-import { toastConfig } from './toastConfig';
-import { UnorderedList } from './UnorderedList';
+import { SkeletonBanners } from './waiting/composedSkeletons';
+import { Table } from './text/Table';
+import { toastConfig } from './toasts/toastConfig';
+import { UnorderedList } from './text/UnorderedList';
 
 const shown = () => JSON.stringify(screen.toJSON() ?? '');
 

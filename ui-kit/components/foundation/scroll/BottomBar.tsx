@@ -1,0 +1,6 @@
+import { Box, type BoxProps } from '../Box';
+
+/** Holds the main button of a screen with a long list: below the list, always in view. */
+export const BottomBar = (props: BoxProps) => (
+  <Box width="100%" maxWidth={720} alignSelf="center" padding={16} {...props} />
+);
