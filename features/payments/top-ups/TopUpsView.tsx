@@ -69,7 +69,9 @@ export function TopUpsView() {
         error={form.isAmountMissing}
         onPress={form.setAmount}
         renderComponent={(amount) => (
-          <Typography variant="bodyMedium2">{formatCurrencyInteger(amount)}</Typography>
+          <Typography variant="bodyMedium2" textAlign="center">
+            {formatCurrencyInteger(amount)}
+          </Typography>
         )}
       />
 

@@ -64,7 +64,9 @@ export function PremiumRateChangeView() {
         error={isMissing}
         onPress={choose}
         renderComponent={(value) => (
-          <Typography variant="bodyMedium2">{formatCurrencyInteger(Math.trunc(value))}</Typography>
+          <Typography variant="bodyMedium2" textAlign="center">
+            {formatCurrencyInteger(Math.trunc(value))}
+          </Typography>
         )}
       />
       <InvalidNote>{isMissing ? t('GooglePlayLimitView:Input.Error.Required') : undefined}</InvalidNote>
