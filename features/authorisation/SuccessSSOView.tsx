@@ -12,7 +12,6 @@ import {
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
 import { useBackPress } from '@/shell/navigation';
-import { Typography } from '@/ui-kit';
 
 /** The number or the agreement belongs to the account now. */
 export function SuccessSSOView() {
@@ -38,9 +37,7 @@ export function SuccessSSOView() {
       button={t('Button')}
       onPress={complete}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t(isForOnce ? 'WithoutPeselSubtitle' : `Subtitle.${type}`)}
-      </Typography>
+      {t(isForOnce ? 'WithoutPeselSubtitle' : `Subtitle.${type}`)}
     </ResultScreen>
   );
 }

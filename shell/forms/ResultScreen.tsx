@@ -1,13 +1,13 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 
-import { Box, Center, Column, PrimaryButton, ScrollContainer, SecondaryButton } from '@/ui-kit';
+import { Box, Center, Column, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
 
 interface ResultScreenProps {
   icon: ReactNode;
   title: ReactNode;
-  /** What follows from the result. */
+  /** What follows from the result. Plain texts are drawn in the middle. */
   children?: ReactNode;
   button: string;
   onPress: () => void;
@@ -36,7 +36,15 @@ export const ResultScreen = ({
     <Box accessible={isOneText}>
       <AccessibilityTitle textAlign="center">{title}</AccessibilityTitle>
       <Column gap={16} marginTop={24}>
-        {children}
+        {Children.map(children, (child) =>
+          typeof child === 'string' ? (
+            <Typography variant="bodyMedium1" textAlign="center">
+              {child}
+            </Typography>
+          ) : (
+            child
+          ),
+        )}
       </Column>
     </Box>
     <Box flex={1} />

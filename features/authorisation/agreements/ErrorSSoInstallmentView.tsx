@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
-import { Typography } from '@/ui-kit';
 
 /** The operator knows no address to send a code to; the chat can help. */
 export function ErrorSSoInstallmentView() {
@@ -14,9 +13,7 @@ export function ErrorSSoInstallmentView() {
       button={t('StartChat')}
       onPress={() => send('CHAT')}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('SubTitle')}
-      </Typography>
+      {t('SubTitle')}
     </ResultScreen>
   );
 }

@@ -12,7 +12,6 @@ import {
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
 import { useAppNavigation, useBackPress, type ScreenProps } from '@/shell/navigation';
-import { Typography } from '@/ui-kit';
 
 import { useDeviceRestart } from './useDeviceRestart';
 import { useTrustedDeviceTitle } from './useTrustedDeviceTitle';
@@ -57,11 +56,7 @@ export function TrustedDeviceResultView({ route }: ScreenProps<'TrustedDeviceRes
       button={t('Button.SUCCESS')}
       onPress={complete}
     >
-      {canChangeLater && (
-        <Typography variant="bodyMedium1" textAlign="center">
-          {t('SubTitle')}
-        </Typography>
-      )}
+      {canChangeLater && t('SubTitle')}
     </ResultScreen>
   );
 }

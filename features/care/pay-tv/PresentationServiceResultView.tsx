@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
-import { RuvudOruNoCopyIcon, Typography } from '@/ui-kit';
+import { RuvudOruNoCopyIcon } from '@/ui-kit';
 
 import { useSevraboxSetupDataActor } from './useSevraboxSetupDataActor';
 
@@ -26,9 +26,7 @@ export function PresentationServiceResultView() {
       button={t('Close')}
       onPress={() => send('Close')}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t(`Description.${consentType}`)}
-      </Typography>
+      {t(`Description.${consentType}`)}
     </ResultScreen>
   );
 }

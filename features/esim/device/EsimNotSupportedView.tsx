@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
-import { Typography } from '@/ui-kit';
 
 import { useLeaveExchange } from '../useLeaveExchange';
 import { useSelectEsim } from './useSelectEsim';
@@ -18,9 +17,7 @@ export function EsimNotSupportedView() {
       onPress={openDevicesLink}
       close={{ button: t('Button.Close'), onPress: leave }}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Description')}
-      </Typography>
+      {t('Description')}
     </ResultScreen>
   );
 }

@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { ResultScreen } from '@/shell/forms';
 import type { ScreenProps } from '@/shell/navigation';
-import { Typography } from '@/ui-kit';
 
 import { useLeaveExchange } from '../useLeaveExchange';
 import { useESimError } from './useESimError';
@@ -22,9 +21,7 @@ export function ESimErrorView({ route }: ScreenProps<'ESimErrorView'>) {
       isLoading={isLeaving}
       close={button === close ? undefined : { button: close, onPress: leave }}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {subtitle}
-      </Typography>
+      {subtitle}
     </ResultScreen>
   );
 }

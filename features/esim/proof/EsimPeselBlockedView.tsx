@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
-import { Typography } from '@/ui-kit';
 
 import { useLeaveExchange } from '../useLeaveExchange';
 
@@ -15,12 +14,8 @@ export function EsimPeselBlockedView() {
       button={t('Button')}
       onPress={leave}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Description.1')}
-      </Typography>
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Description.2')}
-      </Typography>
+      {t('Description.1')}
+      {t('Description.2')}
     </ResultScreen>
   );
 }

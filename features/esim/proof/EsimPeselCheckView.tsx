@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { ResultScreen } from '@/shell/forms';
-import { FailureIcon, Typography } from '@/ui-kit';
+import { FailureIcon } from '@/ui-kit';
 
 import { useLeaveExchange } from '../useLeaveExchange';
 import { useEsimPesel } from './useEsimPesel';
@@ -19,12 +19,8 @@ export function EsimPeselCheckView() {
       isLoading={isChecking}
       close={{ button: t('Button.Cancel'), onPress: leave }}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Description.1')}
-      </Typography>
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Description.2')}
-      </Typography>
+      {t('Description.1')}
+      {t('Description.2')}
     </ResultScreen>
   );
 }

@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
-import { Typography } from '@/ui-kit';
 
 import { useLeaveExchange } from '../useLeaveExchange';
 
@@ -18,9 +17,7 @@ export function EsimPeselFailedView() {
       onPress={() => navigation.goBack()}
       close={{ button: t('Button.Close'), onPress: leave }}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Description')}
-      </Typography>
+      {t('Description')}
     </ResultScreen>
   );
 }

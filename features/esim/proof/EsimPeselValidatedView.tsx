@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
-import { Typography } from '@/ui-kit';
 
 /** The PESEL is free. */
 export function EsimPeselValidatedView() {
@@ -14,9 +13,7 @@ export function EsimPeselValidatedView() {
       button={t('Button')}
       onPress={() => navigation.navigate('ESimConfirmationView')}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Description')}
-      </Typography>
+      {t('Description')}
     </ResultScreen>
   );
 }

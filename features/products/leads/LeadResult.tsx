@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
-import { Typography } from '@/ui-kit';
 
 /** Whether customer care will call. */
 export function LeadResult({ isSuccess, description }: { isSuccess: boolean; description?: string }) {
@@ -14,9 +13,7 @@ export function LeadResult({ isSuccess, description }: { isSuccess: boolean; des
       button={t('Close')}
       onPress={() => navigation.popToTop()}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {isSuccess ? description : t('UnsuccessfulDescription')}
-      </Typography>
+      {isSuccess ? description : t('UnsuccessfulDescription')}
     </ResultScreen>
   );
 }

@@ -1,6 +1,5 @@
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation, useWayBack } from '@/shell/navigation';
-import { Typography } from '@/ui-kit';
 
 interface LimitResultProps {
   isSuccess: boolean;
@@ -18,11 +17,7 @@ export function LimitResult({ isSuccess, description, screens, ...texts }: Limit
   useWayBack(close);
   return (
     <ResultScreen {...texts} icon={<OutcomeIcon isDone={isSuccess} />} onPress={close}>
-      {description ? (
-        <Typography variant="bodyMedium1" textAlign="center">
-          {description}
-        </Typography>
-      ) : null}
+      {description || null}
     </ResultScreen>
   );
 }

@@ -5,7 +5,7 @@ import { usePrepaidPayments } from '@/features/payments';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation, useWayBack, type RouteName, type ScreenProps } from '@/shell/navigation';
 import { RatingAppTile } from '@/shell/rating';
-import { BankCardTile, FailureIcon, SecondaryButton, Typography } from '@/ui-kit';
+import { BankCardTile, FailureIcon, SecondaryButton } from '@/ui-kit';
 
 import { DateFact, NumberFact, PriceFact } from '../details/ProductFacts';
 import { useProductActivationInfo } from '../details/useProductActivationInfo';
@@ -48,11 +48,7 @@ export function ProductActivationStatusView({ route }: ScreenProps<'ProductActiv
       button={t(status ? 'Button.Close' : 'Button.Retry')}
       onPress={close}
     >
-      {problem && (
-        <Typography variant="bodyMedium1" textAlign="center">
-          {t(`Description.${problem}`)}
-        </Typography>
-      )}
+      {problem && t(`Description.${problem}`)}
       <PriceFact priceList={priceList} />
       {isSubscription && card?.cardNumberMask ? <BankCardTile cardNumber={card.cardNumberMask} /> : null}
       <NumberFact msisdn={msisdn} />

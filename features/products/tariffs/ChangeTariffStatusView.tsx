@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation, useWayBack, type ScreenProps } from '@/shell/navigation';
-import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
 
 /** Whether the operator has taken the order of another plan. */
 export function ChangeTariffStatusView({ route }: ScreenProps<'ChangeTariffStatusView'>) {
@@ -11,22 +10,14 @@ export function ChangeTariffStatusView({ route }: ScreenProps<'ChangeTariffStatu
   const isSuccess = status === 'SUCCESS';
   const close = () => (isSuccess ? navigation.popToTop() : navigation.popTo('TariffPlanView'));
   useWayBack(close);
-  const Icon = isSuccess ? SuccessIcon : ErrorIcon;
   return (
     <ResultScreen
-      icon={
-        <Icon
-          accessible
-          accessibilityLabel={t(isSuccess ? 'accessible:SuccessIcon' : 'accessible:ErrorIcon')}
-        />
-      }
+      icon={<OutcomeIcon isDone={isSuccess} />}
       title={isSuccess ? t('SuccessTitle', { tariffPlanName }) : t('ErrorTitle')}
       button={t(isSuccess ? 'CloseButton' : 'TryAgainButton')}
       onPress={close}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t(isSuccess ? 'SuccessSubTitle' : 'TechnicalError')}
-      </Typography>
+      {t(isSuccess ? 'SuccessSubTitle' : 'TechnicalError')}
     </ResultScreen>
   );
 }

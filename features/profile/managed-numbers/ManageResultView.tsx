@@ -1,7 +1,6 @@
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
-import { Typography } from '@/ui-kit';
 
 import { isOwnShared } from '../connectedSubscriptions';
 import { useManageNumbersDataActor } from './useManageNumbersDataActor';
@@ -31,14 +30,12 @@ export function ManageResultView() {
       button={t(`Title.${outcome}.Button`)}
       onPress={() => send('Next')}
     >
-      {isDeclined && !hasFailed ? null : (
-        <Typography variant="bodyMedium1" textAlign="center">
-          {t(`Subtitle.${consequence}`, {
+      {isDeclined && !hasFailed
+        ? null
+        : t(`Subtitle.${consequence}`, {
             msisdn: formatMsisdn(isOwn ? connection.recipient : connection.donor),
             msisdnShared: formatMsisdn(connection.donor),
           })}
-        </Typography>
-      )}
     </ResultScreen>
   );
 }

@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
-import { Typography } from '@/ui-kit';
 
 import { usePersonalDataActor } from './usePersonalDataActor';
 
@@ -16,11 +15,7 @@ export function AddressEmailResultView() {
       button={t(isDone ? 'Success.Button' : 'Error.Button')}
       onPress={() => send('Exit')}
     >
-      {!isDone && (
-        <Typography variant="bodyMedium1" textAlign="center">
-          {t('Error.Description')}
-        </Typography>
-      )}
+      {!isDone && t('Error.Description')}
     </ResultScreen>
   );
 }

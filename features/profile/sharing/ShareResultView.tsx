@@ -27,9 +27,7 @@ export function ShareResultView() {
         button={t(reason ? 'Button.Error' : 'Button.Success')}
         onPress={() => send('TryAgain')}
       >
-        <Typography variant="bodyMedium1" textAlign="center">
-          {t(`Error.${reason ?? 'Default'}.Subtitle`)}
-        </Typography>
+        {t(`Error.${reason ?? 'Default'}.Subtitle`)}
       </ResultScreen>
     );
   }

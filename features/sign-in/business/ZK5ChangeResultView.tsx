@@ -1,9 +1,8 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
-import { ErrorIcon, SuccessIcon, Typography } from '@/ui-kit';
 
 import { useBusinessSSOLogin } from './useBusinessSSOLogin';
 
@@ -16,18 +15,15 @@ export function ZK5ChangeResultView() {
   const [isSuccess] = useState(() => state.matches('ZK5ChangeResultView.Success'));
   const [isBlocked] = useState(() => state.matches('ZK5ChangeResultView.Blockade'));
   const outcome = isSuccess ? 'Success' : 'Error';
-  const Icon = isSuccess ? SuccessIcon : ErrorIcon;
   return (
     <ResultScreen
-      icon={<Icon accessibilityLabel={t(`accessible:${outcome}Icon`)} />}
+      icon={<OutcomeIcon isDone={isSuccess} />}
       title={t(isBlocked ? 'Title.Error.Blockade' : `Title.${outcome}`)}
       button={t(`Action.${outcome}`)}
       isLoading={isLoading}
       onPress={isSuccess ? () => loginViaSso() : goToLoginPage}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t(`Description.${outcome}`)}
-      </Typography>
+      {t(`Description.${outcome}`)}
     </ResultScreen>
   );
 }

@@ -14,9 +14,7 @@ export function LinkExpiredView() {
       button={t('ButtonRenewal')}
       onPress={useReturnToLogin()}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Description.Top')}
-      </Typography>
+      {t('Description.Top')}
       <Typography variant="bodyMedium2" textAlign="center">
         {t('Description.Bottom')}
       </Typography>

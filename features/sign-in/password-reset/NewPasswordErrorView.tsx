@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
-import { Typography } from '@/ui-kit';
 
 import { useReturnToLogin } from './useReturnToLogin';
 
@@ -14,9 +13,7 @@ export function NewPasswordErrorView() {
       button={t('ButtonRenewal')}
       onPress={useReturnToLogin()}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Subtitle')}
-      </Typography>
+      {t('Subtitle')}
     </ResultScreen>
   );
 }

@@ -3,7 +3,6 @@ import { selectForgotPasswordEmail, useAppSelector } from '@/core/store';
 import { useEmail } from '@/shell/contacts';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
-import { Typography } from '@/ui-kit';
 
 /** The code is in the customer's mail box. */
 export function SendEmailSuccessView() {
@@ -19,12 +18,8 @@ export function SendEmailSuccessView() {
       onPress={() => send('StartChangePassword')}
       close={{ button: t('Button.Email'), onPress: () => void openMailInbox() }}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Subtitle', { email })}
-      </Typography>
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Description')}
-      </Typography>
+      {t('Subtitle', { email })}
+      {t('Description')}
     </ResultScreen>
   );
 }

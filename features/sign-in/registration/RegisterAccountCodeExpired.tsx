@@ -15,9 +15,7 @@ export function RegisterAccountCodeExpired() {
       onPress={() => send('RetryRegister')}
       isOneText
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Description.Top')}
-      </Typography>
+      {t('Description.Top')}
       <Typography variant="bodyMedium2" textAlign="center">
         {t('Description.Bottom')}
       </Typography>
