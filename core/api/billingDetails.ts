@@ -21,7 +21,8 @@ export const usePaymentInvoiceTypeQuery = (
   options?: ApiRequestOptions<PaymentInvoiceTypes>,
 ) =>
   useApiQuery<PaymentInvoiceTypes>(
-    [...invoiceTypesKey, billAccountCodes, msisdn],
+    // Every drawing works out the key: a thousand codes are one text in it.
+    [...invoiceTypesKey, billAccountCodes?.join(), msisdn],
     getFrom(
       () =>
         api`/api/v1/payment/invoice/type?${{

@@ -73,7 +73,8 @@ export const useFinancialDocumentsQuery = ({
   options,
 }: FinancialDocumentsRequest) =>
   useApiQuery<FinancialDocuments>(
-    [...financialDocumentsKey, billAccountsArray, state],
+    // Every drawing works out the key: a thousand codes are one text in it.
+    [...financialDocumentsKey, billAccountsArray.join(), state],
     getFrom(
       () =>
         api`/api/v1/payment/financial-documents?${{

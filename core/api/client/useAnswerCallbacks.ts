@@ -10,19 +10,19 @@ export function useAnswerCallbacks<TAnswer, TData>(
   { onSuccess, onError }: ApiRequestOptions<TData>,
 ) {
   const cache = useQueryClient().getQueryCache();
-  const hash = hashKey(key);
   const isListening = Boolean(onSuccess ?? onError);
+  const hash = isListening && hashKey(key);
 
   const succeeded = useEffectEvent((answer: TAnswer) => onSuccess?.(read(answer)));
   const failed = useEffectEvent((error: unknown) => onError?.(error));
 
   useEffect(() => {
-    if (!isListening) return;
+    if (!hash) return;
     return cache.subscribe((event) => {
       if (event.type !== 'updated' || event.query.queryHash !== hash) return;
       const { action } = event;
       if (action.type === 'success' && !action.manual) succeeded(event.query.state.data as TAnswer);
       if (action.type === 'error') failed(action.error);
     });
-  }, [cache, hash, isListening]);
+  }, [cache, hash]);
 }
