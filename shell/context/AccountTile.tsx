@@ -6,6 +6,7 @@ import { useTranslation } from '@/core/i18n';
 import { accessibleGroup, Box, Column, ServiceTitle, Tile, Typography, type TileProps } from '@/ui-kit';
 
 import { useContacts } from '../contacts/useContacts';
+import { NamedLines } from './NamedLines';
 import { useAgreementName } from './useAgreementName';
 
 interface AccountTileProps extends TileProps {
@@ -25,11 +26,7 @@ const List = ({ title, services }: { title: string; services: NamedService[] }) 
       <Typography variant="hintText1" marginBottom={4}>
         {title}
       </Typography>
-      {services.map(({ name, value }) => (
-        <Typography key={value} variant="bodySmall1">
-          {`• ${name ? `${name} (${value})` : value}`}
-        </Typography>
-      ))}
+      <NamedLines variant="bodySmall1" entries={services} />
     </Column>
   );
 

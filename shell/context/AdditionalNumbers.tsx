@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { accessibleGroup, Column, Typography } from '@/ui-kit';
 
 import { useContacts } from '../contacts/useContacts';
+import { NamedLines } from './NamedLines';
 
 /** The other numbers of an account, by name where the phone book has one. */
 export function AdditionalNumbers({ additionalMsisdn }: { additionalMsisdn: string[] }) {
@@ -13,15 +14,13 @@ export function AdditionalNumbers({ additionalMsisdn }: { additionalMsisdn: stri
       <Typography variant="hintText1" marginBottom={8}>
         {t('NumberTile.AdditionalNumbers')}
       </Typography>
-      {additionalMsisdn.map((msisdn) => {
-        const name = getContactName(msisdn);
-        const number = formatMsisdn(msisdn);
-        return (
-          <Typography key={msisdn} variant="bodySmall1">
-            {`• ${name ? `${name} (${number})` : number}`}
-          </Typography>
-        );
-      })}
+      <NamedLines
+        variant="bodySmall1"
+        entries={additionalMsisdn.map((msisdn) => ({
+          name: getContactName(msisdn),
+          value: formatMsisdn(msisdn),
+        }))}
+      />
     </Column>
   );
 }

@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
-import { FlatList } from 'react-native';
 
 import { formatMsisdn } from '@/core/format';
-import { Box, scrollContainerStyles, Typography } from '@/ui-kit';
+import { Box, Typography } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
 import { useContacts } from '../contacts/useContacts';
@@ -51,11 +51,10 @@ export const ContextOptions = memo(function ContextOptions({ title, options }: C
   };
 
   return (
-    <FlatList
+    <LongList
       data={options}
       keyExtractor={keyOfOption}
       renderItem={drawOption}
-      windowSize={7}
       // With a height for what is not drawn yet, one swipe or a drag of the scroll bar reaches the end.
       getItemLayout={
         rowHeight > 0
@@ -63,7 +62,7 @@ export const ContextOptions = memo(function ContextOptions({ title, options }: C
           : undefined
       }
       style={{ flexGrow: 0 }}
-      contentContainerStyle={[scrollContainerStyles.scrollView, { paddingBottom: 34 }]}
+      contentContainerStyle={{ paddingBottom: 34 }}
       ListHeaderComponent={<AccessibilityTitle>{title}</AccessibilityTitle>}
     />
   );

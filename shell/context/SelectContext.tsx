@@ -1,17 +1,10 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import {
-  Box,
-  PrimaryButton,
-  RadioGroup,
-  ScrollContainer,
-  scrollContainerStyles,
-  type ScrollContainerProps,
-} from '@/ui-kit';
+import type { ScrollContainerProps } from '@/ui-kit';
 
-import { ContextOptions, keyOfOption, type ContextOptionItem } from './ContextOptions';
-import { type ContextType, useSelectContext } from './useSelectContext';
+import { ContextPicker, optionsOf } from './ContextPicker';
+import { useSelectContext } from './useSelectContext';
 
 interface SelectContextProps extends Pick<ScrollContainerProps, 'safeAreView' | 'noBottomInset'> {
   /** In place of all authorised numbers. */
@@ -22,9 +15,6 @@ interface SelectContextProps extends Pick<ScrollContainerProps, 'safeAreView' | 
   /** Runs before the choice is applied. */
   onNext?: () => void;
 }
-
-const optionsOf = (type: ContextType, values: string[], heading: string): ContextOptionItem[] =>
-  values.map((value, position) => ({ type, value, heading: position === 0 ? heading : undefined }));
 
 /**
  * Lets the customer choose the number or agreement to act on. It fills the screen and scrolls by itself, because there
@@ -39,8 +29,6 @@ export function SelectContext({
 }: SelectContextProps) {
   const { t } = useTranslation('SelectContextView');
   const { selection, setSelection, onNext: applySelection, context } = useSelectContext();
-  const title = t(onlyMsisdns ? 'Title' : 'Title.Common');
-
   const msisdns = msisdnList ?? context.msisdns;
   const agreements = onlyMsisdns ? undefined : (agreementList ?? context.agreements);
   const options = useMemo(
@@ -50,31 +38,18 @@ export function SelectContext({
     ],
     [msisdns, agreements, t],
   );
-  const choose = useCallback(
-    (key: string) => {
-      const option = options.find((item) => keyOfOption(item) === key);
-      if (option) setSelection({ type: option.type, value: option.value });
-    },
-    [options, setSelection],
-  );
-  const chosen = selection && keyOfOption(selection);
-  // What was selected before the picker opened may not be among what it offers.
-  const isOffered = options.some((option) => keyOfOption(option) === chosen);
-  const confirm = () => {
-    onNext?.();
-    applySelection();
-  };
-
   return (
-    <ScrollContainer noScroll {...insets}>
-      <RadioGroup framed flexShrink={1} accessibilityLabel={title} value={chosen} onPress={choose}>
-        <ContextOptions title={title} options={options} />
-      </RadioGroup>
-      <Box style={[scrollContainerStyles.scrollView, { flexGrow: 0 }]}>
-        <PrimaryButton disabled={!isOffered} onPress={confirm}>
-          {t('Button')}
-        </PrimaryButton>
-      </Box>
-    </ScrollContainer>
+    <ContextPicker
+      title={t(onlyMsisdns ? 'Title' : 'Title.Common')}
+      options={options}
+      chosen={selection}
+      onChoose={setSelection}
+      buttonText={t('Button')}
+      onDone={() => {
+        onNext?.();
+        applySelection();
+      }}
+      {...insets}
+    />
   );
 }

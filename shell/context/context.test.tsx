@@ -63,8 +63,7 @@ describe('the tile of the chosen number', () => {
 
   test('lists the other numbers of the account by the names that the customer knows', async () => {
     const view = await show(<SelectedContextTile showAdditionalNumbers />, [home, card], number);
-    view.getByText('• Mama (600 100 102)');
-    view.getByText('• 600 100 103');
+    view.getByText('• Mama (600 100 102)\n• 600 100 103');
     expect(view.queryByText(/600 100 109/)).toBeNull();
   });
 });

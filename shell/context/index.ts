@@ -1,6 +1,7 @@
 export { AccountTile } from './AccountTile';
 export { AdditionalNumbers } from './AdditionalNumbers';
-export { ContextOption } from './ContextOption';
+export { ContextPicker, optionsOf } from './ContextPicker';
+export { NamedLines } from './NamedLines';
 export { SelectContext } from './SelectContext';
 export { SelectedContextTile, type SelectedContextTileProps } from './SelectedContextTile';
 export { useAgreementName } from './useAgreementName';

@@ -2,16 +2,8 @@ import { formatDecimalNumber, formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import type { Product } from '@/core/products';
 import { useContacts } from '@/shell/contacts';
-import {
-  CircledWarningIcon,
-  Column,
-  FailureFullIcon,
-  Row,
-  Tile,
-  Typography,
-  UnorderedListItem,
-  useReTheme,
-} from '@/ui-kit';
+import { NamedLines } from '@/shell/context';
+import { CircledWarningIcon, Column, FailureFullIcon, Row, Tile, Typography, useReTheme } from '@/ui-kit';
 import { useProductNavigation, useProductsTitle } from '@/shell/products';
 
 /** A product that runs: what is left of it, until when, and who shares it. */
@@ -70,11 +62,10 @@ function Numbers({ title, msisdns }: { title: string; msisdns: readonly string[]
   return (
     <>
       <Typography variant="bodyMedium1">{title}</Typography>
-      {msisdns.map((msisdn) => {
-        const name = getContactName(msisdn);
-        const number = formatMsisdn(msisdn);
-        return <UnorderedListItem key={msisdn}>{name ? `${name} (${number})` : number}</UnorderedListItem>;
-      })}
+      <NamedLines
+        variant="bodyMedium1"
+        entries={msisdns.map((msisdn) => ({ name: getContactName(msisdn), value: formatMsisdn(msisdn) }))}
+      />
     </>
   );
 }

@@ -1,23 +1,11 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import { useAccounts } from '@/core/accounts';
-import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { useContacts } from '@/shell/contacts';
-import { ContextOption } from '@/shell/context';
+import { ContextPicker, optionsOf, type ContextChoice } from '@/shell/context';
 import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
-import {
-  BottomBar,
-  Box,
-  IconInformationTile,
-  MegaphoneIcon,
-  PrimaryButton,
-  RadioGroup,
-  ScrollContainer,
-  Typography,
-} from '@/ui-kit';
-import { LongList } from '@/ui-kit/longList';
+import { Box, IconInformationTile, MegaphoneIcon, ScrollContainer } from '@/ui-kit';
 
 import { useSSOConnectedSubscriptionsDataQuery } from '../connectedSubscriptions';
 import { ManagedNumbersButton } from './ManagedNumbersButton';
@@ -42,31 +30,17 @@ interface NumberChoiceProps {
 
 function NumberChoice({ numbers, onChoose }: NumberChoiceProps) {
   const { t } = useTranslation('SelectSharingMsisdnView');
-  const { getContactName } = useContacts();
-  const [chosen, choose] = useState(numbers[0] ?? '');
+  const options = useMemo(() => optionsOf('msisdn', numbers, t('Numbers')), [numbers, t]);
+  const [chosen, choose] = useState<ContextChoice | undefined>(options[0]);
   return (
-    <ScrollContainer noScroll>
-      <RadioGroup framed flex={1} accessibilityLabel={t('Numbers')} value={chosen} onPress={choose}>
-        <LongList
-          data={numbers}
-          keyExtractor={(msisdn) => msisdn}
-          renderItem={({ item }) => (
-            <ContextOption value={item} label={formatMsisdn(item)} name={getContactName(item)} />
-          )}
-          ListHeaderComponent={
-            <>
-              <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
-              <Typography variant="bodyMedium1">{t('Numbers')}</Typography>
-            </>
-          }
-        />
-      </RadioGroup>
-      <BottomBar>
-        <PrimaryButton disabled={!numbers.includes(chosen)} onPress={() => onChoose(chosen)}>
-          {t('Button')}
-        </PrimaryButton>
-      </BottomBar>
-    </ScrollContainer>
+    <ContextPicker
+      title={t('Title')}
+      options={options}
+      chosen={chosen}
+      onChoose={choose}
+      buttonText={t('Button')}
+      onDone={({ value }) => onChoose(value)}
+    />
   );
 }
 
