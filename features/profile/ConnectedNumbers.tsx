@@ -1,16 +1,24 @@
+import type { ReactElement } from 'react';
+
 import { useTranslation } from '@/core/i18n';
-import { Column, Typography } from '@/ui-kit';
+import { ScrollContainer, Typography } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import { isOwnShared, type ConnectedSubscription } from './connectedSubscriptions';
 import { NumberTile } from './NumberTile';
 
 interface ConnectedNumbersProps {
+  /** Stands above the numbers. */
+  children: ReactElement;
   subscriptions?: ConnectedSubscription[];
   onPress?: (connection: ConnectedSubscription) => void;
 }
 
-/** Numbers that one customer looks after for another, by what the customer who reads this has to do with them. */
-export function ConnectedNumbers({ subscriptions = [], onPress }: ConnectedNumbersProps) {
+/**
+ * Numbers that one customer looks after for another, by what the customer who reads this has to do with them. They fill
+ * the screen.
+ */
+export function ConnectedNumbers({ children, subscriptions = [], onPress }: ConnectedNumbersProps) {
   const { t } = useTranslation('ManageNumbersView');
   const active = subscriptions.filter(({ status }) => status === 'active');
   const sections = [
@@ -18,20 +26,30 @@ export function ConnectedNumbers({ subscriptions = [], onPress }: ConnectedNumbe
     { title: t('MsisdnPending'), connections: subscriptions.filter(({ status }) => status === 'pending') },
     { title: t('SharedNumbers'), connections: active.filter(isOwnShared) },
   ];
-  return sections
-    .filter(({ connections }) => connections.length > 0)
-    .map(({ title, connections }) => (
-      <Column key={title} gap={8} marginTop={24}>
-        <Typography variant="bodyMedium1" accessibilityRole="header">
-          {title}
-        </Typography>
-        {connections.map((one) => (
-          <NumberTile
-            key={`${one.donor} ${one.recipient}`}
-            msisdn={one.donor}
-            onPress={onPress && (() => onPress(one))}
-          />
-        ))}
-      </Column>
-    ));
+  const rows = sections.flatMap(({ title, connections }) =>
+    connections.map((connection, position) => ({ connection, title: position === 0 ? title : undefined })),
+  );
+  return (
+    <ScrollContainer noScroll>
+      <LongList
+        data={rows}
+        keyExtractor={({ connection: { donor, recipient } }) => `${donor} ${recipient}`}
+        renderItem={({ item: { connection, title } }) => (
+          <>
+            {title ? (
+              <Typography variant="bodyMedium1" accessibilityRole="header" marginTop={24}>
+                {title}
+              </Typography>
+            ) : null}
+            <NumberTile
+              msisdn={connection.donor}
+              marginTop={8}
+              onPress={onPress && (() => onPress(connection))}
+            />
+          </>
+        )}
+        ListHeaderComponent={children}
+      />
+    </ScrollContainer>
+  );
 }

@@ -14,7 +14,7 @@ import { InstallmentTile } from './InstallmentTile';
 import { InvoiceTile } from './InvoiceTile';
 import { useDuplicates } from '../duplicates/useDuplicates';
 
-/** The bill that was chosen. */
+/** The bill that was chosen: a few documents, and an instalment of each agreement. */
 export function BillDetailsView() {
   const bill = useAppSelector(selectSelectedBill);
   return bill ? <BillDetails bill={bill} /> : null;
@@ -28,9 +28,9 @@ function BillDetails({ bill }: { bill: FinancialBill }) {
   return (
     <ScrollContainer noScroll>
       <LongList
-        data={invoices}
-        keyExtractor={({ documentType, documentId }) => `${documentType} ${documentId}`}
-        renderItem={({ item }) => <InvoiceTile invoice={item} />}
+        data={installments}
+        keyExtractor={(_installment, position) => String(position)}
+        renderItem={({ item }) => <InstallmentTile installment={item} />}
         ListHeaderComponent={
           <>
             {month ? (
@@ -39,14 +39,14 @@ function BillDetails({ bill }: { bill: FinancialBill }) {
             <Amount amount={bill.totalAmount} />
             <Details {...bill} isPaid={isBillPaid(bill)} />
             {invoices.length > 0 && <SectionTitle marginTop={8}>{t('FinancialDocuments')}</SectionTitle>}
+            {invoices.map((invoice) => (
+              <InvoiceTile key={`${invoice.documentType} ${invoice.documentId}`} invoice={invoice} />
+            ))}
+            {installments.length > 0 && <SectionTitle marginTop={8}>{t('Installments')}</SectionTitle>}
           </>
         }
         ListFooterComponent={
           <>
-            {installments.length > 0 && <SectionTitle marginTop={8}>{t('Installments')}</SectionTitle>}
-            {installments.map((installment, position) => (
-              <InstallmentTile key={position} installment={installment} />
-            ))}
             {(invoices.length === 0 || orderable.length > 0) && <RetentionNotice />}
             {orderable.length > 0 && <DuplicateOrderButton />}
           </>

@@ -1,15 +1,18 @@
-import { useTranslation } from '@/core/i18n';
-import { AccessibilityTitle } from '@/shell/accessibility';
+import { InstallmentsHeading } from './InstallmentsHeading';
+import { InstallmentsTile } from './InstallmentsTile';
+import { RenameButton } from './RenameButton';
+import { keyOfItem, useInstallments } from './useInstallments';
 
-import { InstallmentsTileGroup } from './InstallmentsTileGroup';
-
-/** What was bought on the selected agreement, or on all. */
-export function Installments({ all = false }: { all?: boolean }) {
-  const { t } = useTranslation('InstallmentsView');
+/** What was bought on the selected agreement. */
+export function Installments() {
+  const { moveToInstallmentsDetails, ...plans } = useInstallments();
   return (
     <>
-      <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
-      <InstallmentsTileGroup getAllInstallments={all} />
+      <InstallmentsHeading {...plans} />
+      {plans.instalmentPlans.map((item) => (
+        <InstallmentsTile key={keyOfItem(item)} item={item} onPress={() => moveToInstallmentsDetails(item)} />
+      ))}
+      {!plans.isLoading && <RenameButton />}
     </>
   );
 }

@@ -4,17 +4,30 @@ import { useCallback } from 'react';
 import { useEventPublisher } from '@/core/events';
 import type { ScreenProps } from '@/shell/navigation';
 import { ScrollContainer } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
-import { Installments } from './Installments';
+import { InstallmentsHeading } from './InstallmentsHeading';
+import { InstallmentsTile } from './InstallmentsTile';
+import { RenameButton } from './RenameButton';
+import { keyOfItem, useInstallments } from './useInstallments';
 
 /** Everything that the customer pays off in instalments. */
 export function InstallmentsView({ route }: ScreenProps<'InstallmentsView'>) {
   const { publishEventBasic } = useEventPublisher();
   const event = route.params?.bannerId ? 'installments_banner_click' : 'installments_tab_view';
   useFocusEffect(useCallback(() => publishEventBasic(event), [publishEventBasic, event]));
+  const { moveToInstallmentsDetails, ...plans } = useInstallments(true);
   return (
-    <ScrollContainer>
-      <Installments all />
+    <ScrollContainer noScroll>
+      <LongList
+        data={plans.instalmentPlans}
+        keyExtractor={keyOfItem}
+        renderItem={({ item }) => (
+          <InstallmentsTile item={item} onPress={() => moveToInstallmentsDetails(item)} />
+        )}
+        ListHeaderComponent={<InstallmentsHeading {...plans} />}
+        ListFooterComponent={plans.isLoading ? null : RenameButton}
+      />
     </ScrollContainer>
   );
 }

@@ -12,6 +12,7 @@ import {
   SkeletonProductSection,
   useReTheme,
 } from '@/ui-kit';
+import { LongList } from '@/ui-kit/longList';
 
 import type { TopUp } from './api';
 import { TopUpTile } from './TopUpTile';
@@ -32,27 +33,35 @@ export function TopUpHistoryView() {
 
   const lists = { All: history.allTopUps, OneTime: history.singleTopUps, Recurring: history.recurringTopUps };
   const topUps = inOrder(lists[tab]);
-  const content = () => {
-    if (topUps.length > 0) return topUps.map((topUp, position) => <TopUpTile key={position} topUp={topUp} />);
+  const nothing = () => {
     if (history.isLoading) return <SkeletonProductSection />;
     if (history.hasFailed) return <LoadProblem onRetry={history.refetch} />;
     return <NoTopUpsBanner />;
   };
 
   return (
-    <ScrollContainer>
-      <SelectedContextTile changeContextAllowed />
-      <SegmentedControl
-        marginBottom={24}
-        items={[
-          { index: 'All', translation: t('Tab.All') },
-          { index: 'OneTime', translation: t('Tab.OneTime') },
-          { index: 'Recurring', translation: t('Tab.Recurring') },
-        ]}
-        activeIndex={tab}
-        onSetIndex={setTab}
+    <ScrollContainer noScroll>
+      <LongList
+        data={topUps}
+        keyExtractor={(_topUp, position) => String(position)}
+        renderItem={({ item }) => <TopUpTile topUp={item} />}
+        ListHeaderComponent={
+          <>
+            <SelectedContextTile changeContextAllowed />
+            <SegmentedControl
+              marginBottom={24}
+              items={[
+                { index: 'All', translation: t('Tab.All') },
+                { index: 'OneTime', translation: t('Tab.OneTime') },
+                { index: 'Recurring', translation: t('Tab.Recurring') },
+              ]}
+              activeIndex={tab}
+              onSetIndex={setTab}
+            />
+          </>
+        }
+        ListEmptyComponent={nothing()}
       />
-      {content()}
     </ScrollContainer>
   );
 }

@@ -5,7 +5,7 @@ import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
-import { ScrollContainer, Typography } from '@/ui-kit';
+import { Typography } from '@/ui-kit';
 
 import { isOwnShared, useSSOConnectedSubscriptionsDataQuery } from '../connectedSubscriptions';
 import { ConnectedNumbers } from '../ConnectedNumbers';
@@ -22,15 +22,16 @@ export function ManageNumbersView() {
   if (isLoading) return <ScreenSkeleton />;
   if (!data) return <LoadFailed onRetry={() => void refetch()} />;
   return (
-    <ScrollContainer>
-      <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
-      <Typography variant="bodyMedium1">{t('Subtitle')}</Typography>
-      <ConnectedNumbers
-        subscriptions={data.subscriptions}
-        onPress={(connection) =>
-          send({ type: isOwnShared(connection) ? 'SharedNumber' : 'ManageNumber', connection })
-        }
-      />
-    </ScrollContainer>
+    <ConnectedNumbers
+      subscriptions={data.subscriptions}
+      onPress={(connection) =>
+        send({ type: isOwnShared(connection) ? 'SharedNumber' : 'ManageNumber', connection })
+      }
+    >
+      <>
+        <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
+        <Typography variant="bodyMedium1">{t('Subtitle')}</Typography>
+      </>
+    </ConnectedNumbers>
   );
 }

@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
-import { ScrollContainer } from '@/ui-kit';
 
 import { useSSOConnectedSubscriptionsDataQuery } from '../connectedSubscriptions';
 import { ConnectedNumbers } from '../ConnectedNumbers';
@@ -13,9 +12,8 @@ export function ManageSharedNumberView() {
   if (isLoading) return <ScreenSkeleton />;
   if (!data) return <LoadFailed onRetry={() => void refetch()} />;
   return (
-    <ScrollContainer>
+    <ConnectedNumbers subscriptions={data.subscriptions}>
       <AccessibilityTitle>{t('Title')}</AccessibilityTitle>
-      <ConnectedNumbers subscriptions={data.subscriptions} />
-    </ScrollContainer>
+    </ConnectedNumbers>
   );
 }
