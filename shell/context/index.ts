@@ -1,3 +1,5 @@
+export { AccountFrame } from './AccountFrame';
+export { getAccountParts, type AccountPart } from './accountParts';
 export { AccountTile } from './AccountTile';
 export { AdditionalNumbers } from './AdditionalNumbers';
 export { ContextPicker, optionsOf } from './ContextPicker';

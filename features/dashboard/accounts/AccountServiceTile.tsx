@@ -1,8 +1,7 @@
 import { AccountType, type ClientAccount } from '@/core/api';
+import { AccountFrame, type AccountPart } from '@/shell/context';
 
-import type { AccountPart } from './getDashboardRows';
 import type { TileActions } from './useTileActions';
-import { AccountFrame } from './AccountFrame';
 import { AgreementTile } from './AgreementTile';
 import { NumberSkeleton } from './NumberSkeleton';
 import { ServiceTileSubscription } from './ServiceTileSubscription';
@@ -19,36 +18,39 @@ interface AccountServiceTileProps {
 export function AccountServiceTile({ account, part, actions }: AccountServiceTileProps) {
   const { isLoading, subscriptions } = useBillingAccountDetails(account);
   const { billAccountCode, type, agreements } = account;
-  const isLast = part.end === undefined;
 
-  const numbers = isLoading
-    ? account.subscriptions
-        .slice(part.start, part.end)
-        .map(({ msisdn }) => <NumberSkeleton key={msisdn} msisdn={msisdn} />)
-    : subscriptions
-        .slice(part.start, part.end)
-        .map((subscription) => (
-          <ServiceTileSubscription
-            key={subscription.msisdn}
-            subscription={subscription}
-            type={type}
-            contactName={actions.getContactName(subscription.msisdn)}
-            onOpen={() => actions.openNumber(subscription.msisdn)}
-            onTopUp={() => actions.topUp(subscription.msisdn)}
-          />
-        ));
-  const installments = agreements.map(({ id }) => (
-    <AgreementTile
-      key={id}
-      agreementId={id}
-      billAccountCode={billAccountCode}
-      onOpen={() => actions.openAgreement(id)}
-    />
-  ));
+  const drawNumbers = () =>
+    isLoading
+      ? account.subscriptions
+          .slice(part.start, part.end)
+          .map(({ msisdn }) => <NumberSkeleton key={msisdn} msisdn={msisdn} />)
+      : subscriptions
+          .slice(part.start, part.end)
+          .map((subscription) => (
+            <ServiceTileSubscription
+              key={subscription.msisdn}
+              subscription={subscription}
+              type={type}
+              contactName={actions.getContactName(subscription.msisdn)}
+              onOpen={() => actions.openNumber(subscription.msisdn)}
+              onTopUp={() => actions.topUp(subscription.msisdn)}
+            />
+          ));
+  const drawAgreements = () =>
+    agreements
+      .slice(part.start, part.end)
+      .map(({ id }) => (
+        <AgreementTile
+          key={id}
+          agreementId={id}
+          billAccountCode={billAccountCode}
+          onOpen={() => actions.openAgreement(id)}
+        />
+      ));
 
   return (
-    <AccountFrame part={part} entries={isLast ? [...numbers, ...installments] : numbers}>
-      {isLast && type === AccountType.POSTPAID && (
+    <AccountFrame part={part} entries={part.kind === 'subscriptions' ? drawNumbers() : drawAgreements()}>
+      {part.isLast && type === AccountType.POSTPAID && (
         <ServiceTileToPay billAccountCode={billAccountCode} onPress={() => actions.openPayments(account)} />
       )}
     </AccountFrame>

@@ -2,11 +2,10 @@ import type { ClientAccount } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AuthorizationServiceType } from '@/core/store';
+import { AccountFrame, type AccountPart } from '@/shell/context';
 import { PrimaryButton, ServiceTile } from '@/ui-kit';
 
-import type { AccountPart } from './getDashboardRows';
 import type { TileActions } from './useTileActions';
-import { AccountFrame } from './AccountFrame';
 
 interface UnauthorizedServiceTileGroupProps {
   account: ClientAccount;
@@ -19,31 +18,31 @@ export function UnauthorizedServiceTileGroup({ account, part, actions }: Unautho
   const { t } = useTranslation('common');
   const { subscriptions, agreements } = account;
 
-  const connectButton = (type: AuthorizationServiceType, id?: string) =>
-    id === undefined
-      ? []
-      : [
-          <PrimaryButton key={type} withoutRadius onPress={() => actions.connect(id, type)}>
-            {t('ConnectToTheAccount')}
-          </PrimaryButton>,
-        ];
+  const isOfNumbers = part.kind === 'subscriptions';
+  const tiles = isOfNumbers
+    ? subscriptions
+        .slice(part.start, part.end)
+        .map(({ msisdn }) => (
+          <ServiceTile
+            key={msisdn}
+            id={msisdn}
+            name={actions.getContactName(msisdn)}
+            value={formatMsisdn(msisdn)}
+          />
+        ))
+    : agreements
+        .slice(part.start, part.end)
+        .map(({ id }) => (
+          <ServiceTile key={id} id={id} name={t('UnauthorizedInstallmentTile:Name')} value={id} />
+        ));
 
-  const numbers = subscriptions
-    .slice(part.start, part.end)
-    .map(({ msisdn }) => (
-      <ServiceTile
-        key={msisdn}
-        id={msisdn}
-        name={actions.getContactName(msisdn)}
-        value={formatMsisdn(msisdn)}
-      />
-    ));
-  const rest = [
-    ...connectButton(AuthorizationServiceType.MSISDN, subscriptions[0]?.msisdn),
-    ...agreements.map(({ id }) => (
-      <ServiceTile key={id} id={id} name={t('UnauthorizedInstallmentTile:Name')} value={id} />
-    )),
-    ...connectButton(AuthorizationServiceType.INSTALLMENTS, agreements[0]?.id),
-  ];
-  return <AccountFrame part={part} entries={part.end === undefined ? [...numbers, ...rest] : numbers} />;
+  const [type, first = ''] = isOfNumbers
+    ? [AuthorizationServiceType.MSISDN, subscriptions[0]?.msisdn]
+    : [AuthorizationServiceType.INSTALLMENTS, agreements[0]?.id];
+  const connectButton = (
+    <PrimaryButton key={type} withoutRadius onPress={() => actions.connect(first, type)}>
+      {t('ConnectToTheAccount')}
+    </PrimaryButton>
+  );
+  return <AccountFrame part={part} entries={part.end === undefined ? [...tiles, connectButton] : tiles} />;
 }

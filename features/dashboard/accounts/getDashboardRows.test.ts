@@ -35,14 +35,3 @@ test('own numbers come first, and only sections with accounts have a heading', (
     rowsOf({ privateAccounts: [account('own')], onlyInstallmentsAccounts: [account('empty', 0)] }),
   ).toHaveLength(1);
 });
-
-test('an account with many numbers is several rows that together show each number once', () => {
-  const company = account('company', 5);
-  const rows = rowsOf({ privateAccounts: [company] });
-  const shown = rows.flatMap((row) =>
-    'part' in row ? company.subscriptions.slice(row.part.start, row.part.end) : [],
-  );
-  expect(rows).toHaveLength(3);
-  expect(shown).toEqual(company.subscriptions);
-  expect(new Set(rows.map(({ key }) => key)).size).toBe(3);
-});

@@ -1,13 +1,8 @@
 import type { ClientAccounts } from '@/core/accounts';
 import type { ClientAccount } from '@/core/api';
+import { getAccountParts, type AccountPart } from '@/shell/context';
 
 type Heading = 'Sections.ManagedSubscriptions' | 'Sections.Installment';
-
-/** The numbers of an account that one row shows: from `start` up to `end`, or to the last. */
-export interface AccountPart {
-  start: number;
-  end?: number;
-}
 
 export interface AccountRow {
   key: string;
@@ -24,17 +19,6 @@ type Accounts = Pick<
   'privateAccounts' | 'managedAccounts' | 'onlyInstallmentsAccounts' | 'verifyAccountAuthorization'
 >;
 
-/** A row is drawn at one go: an account with more numbers than this is several rows. */
-const MOST_NUMBERS = 2;
-
-function getParts({ subscriptions }: ClientAccount): AccountPart[] {
-  const count = Math.max(1, Math.ceil(subscriptions.length / MOST_NUMBERS));
-  return Array.from({ length: count }, (_, position) => ({
-    start: position * MOST_NUMBERS,
-    end: position < count - 1 ? (position + 1) * MOST_NUMBERS : undefined,
-  }));
-}
-
 /** The customer's own numbers, then those that they manage, then what they only pay off. */
 export function getDashboardRows({
   privateAccounts,
@@ -46,8 +30,8 @@ export function getDashboardRows({
     subscriptions.length + agreements.length > 0;
 
   const rowsOf = (account: ClientAccount): AccountRow[] =>
-    getParts(account).map((part) => ({
-      key: `${account.billAccountCode}/${part.start}`,
+    getAccountParts(account).map((part) => ({
+      key: `${account.billAccountCode}/${part.kind}/${part.start}`,
       account,
       isAuthorized: verifyAccountAuthorization(account),
       part,

@@ -1,10 +1,12 @@
 import { useAccounts } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
+import { AccountFrame } from '@/shell/context';
 import { Column, LoadProblem, PrimaryButton, Typography } from '@/ui-kit';
 
 import { useStartAuthorization } from '../accounts/useStartAuthorization';
-import { AccountFrame } from '../accounts/AccountFrame';
 import { NumberSkeleton } from '../accounts/NumberSkeleton';
+
+const whole = { isFirst: true, isLast: true };
 
 /** Stands in the place of the customer's numbers while there are none to show, and says why. */
 export function NoAccounts() {
@@ -15,8 +17,8 @@ export function NoAccounts() {
   if (isLoading) {
     return (
       <>
-        <AccountFrame part={{ start: 0 }} entries={[<NumberSkeleton key="first" />]} />
-        <AccountFrame part={{ start: 0 }} entries={[<NumberSkeleton key="second" />]} />
+        <AccountFrame part={whole} entries={[<NumberSkeleton key="first" />]} />
+        <AccountFrame part={whole} entries={[<NumberSkeleton key="second" />]} />
       </>
     );
   }

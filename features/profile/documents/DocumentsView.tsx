@@ -1,15 +1,25 @@
+import { useMemo } from 'react';
+
 import { useAccounts } from '@/core/accounts';
 import type { ClientAccount } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
+import { getAccountParts, type AccountPart } from '@/shell/context';
 import { LoadProblem, ScrollContainer, SkeletonTile, Typography } from '@/ui-kit';
 import { LongList } from '@/ui-kit/longList';
 
 import { AccountAgreements } from './AccountAgreements';
 import { OperatorDocuments } from './OperatorDocuments';
 
-const keyOf = ({ billAccountCode }: ClientAccount) => billAccountCode;
-const drawAccount = ({ item }: { item: ClientAccount }) => <AccountAgreements account={item} />;
+interface DocumentsRow {
+  account: ClientAccount;
+  part: AccountPart;
+}
+
+const rowsOf = (account: ClientAccount): DocumentsRow[] =>
+  getAccountParts(account, ['agreements', 'subscriptions']).map((part) => ({ account, part }));
+const keyOf = ({ account, part }: DocumentsRow) => `${account.billAccountCode}/${part.kind}/${part.start}`;
+const drawRow = ({ item }: { item: DocumentsRow }) => <AccountAgreements {...item} />;
 
 function Heading() {
   const { t } = useTranslation('DocumentsView');
@@ -26,12 +36,13 @@ function Heading() {
 /** The customer's contracts, account by account, and the operator's documents. */
 export function DocumentsView() {
   const { authorizedAccounts, isLoading, data, forceReload } = useAccounts();
+  const rows = useMemo(() => authorizedAccounts.flatMap(rowsOf), [authorizedAccounts]);
   return (
     <ScrollContainer noScroll>
       <LongList
-        data={authorizedAccounts}
+        data={rows}
         keyExtractor={keyOf}
-        renderItem={drawAccount}
+        renderItem={drawRow}
         ListHeaderComponent={Heading}
         ListEmptyComponent={
           isLoading ? <SkeletonTile marginBottom={16} /> : data ? null : <LoadProblem onRetry={forceReload} />

@@ -2,10 +2,10 @@ import { Fragment, type ReactElement, type ReactNode } from 'react';
 
 import { Separator, Tile } from '@/ui-kit';
 
-import type { AccountPart } from './getDashboardRows';
+import type { AccountPart } from './accountParts';
 
 interface AccountFrameProps {
-  part: AccountPart;
+  part: Pick<AccountPart, 'isFirst' | 'isLast'>;
   /** What the account holds; lines stand between them. */
   entries: ReactElement[];
   /** What draws its own line, if it has anything to show. */
@@ -13,9 +13,7 @@ interface AccountFrameProps {
 }
 
 /** The frame of an account. It stays open where another part of the same account follows. */
-export function AccountFrame({ part: { start, end }, entries, children }: AccountFrameProps) {
-  const isFirst = start === 0;
-  const isLast = end === undefined;
+export function AccountFrame({ part: { isFirst, isLast }, entries, children }: AccountFrameProps) {
   return (
     <Tile.Group
       skipSeparator
@@ -26,7 +24,7 @@ export function AccountFrame({ part: { start, end }, entries, children }: Accoun
     >
       {entries.map((entry, position) => (
         <Fragment key={entry.key}>
-          {start + position > 0 && <Separator />}
+          {!(isFirst && position === 0) && <Separator />}
           {entry}
         </Fragment>
       ))}
