@@ -19,6 +19,28 @@ const manyNumbers = (count: number) =>
     { about: [`${count} numbers`] },
   );
 
+/** Everything on one bill: 300 numbers, and a phone in instalments for each third of them. */
+const oneLargeAccount = () =>
+  person(
+    'jedno-konto@example.com',
+    'haslo-konto',
+    'Hanno',
+    [
+      account(
+        '20015001',
+        POSTPAID,
+        Array.from({ length: 300 }, (_, i) => postpaidNumber(String(600_150_000 + i))),
+        {
+          billedMonths: 1,
+          agreements: Array.from({ length: 100 }, (_, i) =>
+            agreement(`RAT/2026/${1500 + i}`, 'Telefon Nivo 5', 24, 9),
+          ),
+        },
+      ),
+    ],
+    { about: ['300 numbers and 100 agreements on one account'] },
+  );
+
 const people = (): Customer[] => [
   person(
     'anna@example.com',
@@ -163,6 +185,7 @@ export const demoCustomers = () => [
   ...customersInEveryState(),
   ...newcomers(),
   ...businesses(),
+  oneLargeAccount(),
   ...[10, 100, 1000].map(manyNumbers),
 ];
 
