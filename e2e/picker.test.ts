@@ -28,3 +28,19 @@ test('a number far down among a thousand is in reach', async ({ page }) => {
   await page.getByRole('button', { name: 'Gotowe' }).click();
   await expect(page.getByRole('button', { name: 'Mój numer 700 000 999, zmień numer' })).toBeVisible();
 });
+
+test('the keyboard chooses among a thousand numbers, and the button is the next stop', async ({ page }) => {
+  await signIn(page, 'numery-1000@example.com', 'haslo-numery');
+  await page.getByRole('button', { name: '700 000 000' }).click();
+  await page.getByRole('button', { name: /zmień numer$/ }).click();
+
+  await page.getByRole('radio').first().focus();
+  // Further than what is drawn at first.
+  for (let i = 0; i < 60; i++) await page.keyboard.press('ArrowDown');
+  await expect(page.getByRole('radio', { name: '700 000 060' })).toBeChecked();
+  await expect(page.getByRole('radio', { name: '700 000 060' })).toBeInViewport();
+  await page.keyboard.press('Tab');
+  await expect(page.getByRole('button', { name: 'Gotowe' })).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Mój numer 700 000 060, zmień numer' })).toBeVisible();
+});

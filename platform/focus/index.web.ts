@@ -4,18 +4,21 @@ import type { ScrollView } from 'react-native';
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
 
 function onKeyDown(event: KeyboardEvent<HTMLElement>) {
-  const step = steps[event.key];
-  if (!step) return;
   const options = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="radio"]')];
   const index = options.indexOf(event.target as HTMLElement);
-  const next = options[(index + step + options.length) % options.length];
-  if (index < 0 || !next) return;
+  if (index < 0) return;
+  // The browser goes on from the group's edge: the button after a thousand numbers is one press away.
+  if (event.key === 'Tab') return options.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
+
+  const step = steps[event.key];
+  const next = step && options[(index + step + options.length) % options.length];
+  if (!next) return;
   event.preventDefault();
   next.focus();
   next.click();
 }
 
-/** In a browser, the arrow keys choose the next option of a group. */
+/** In a browser, the arrow keys choose the next option of a group, and Tab leaves it. */
 export const arrowKeys: object = { onKeyDown };
 
 const controls = ':is(button:not([disabled]), input, a[href], iframe, [tabindex="0"]):not([tabindex="-1"])';
