@@ -4,7 +4,7 @@ import { useDeferredValue } from 'react';
 import { useTranslation } from '@/core/i18n';
 import { useScreenReader } from '@/platform/accessibility';
 import { useBanners } from '@/shell/banners';
-import { BannerRotator, Box, SkeletonBanners } from '@/ui-kit';
+import { BannerRotator, BannersOnTheWay, Box } from '@/ui-kit';
 
 /** The list around it keeps this far from the edges; the pictures do not. */
 const MARGIN = 16;
@@ -20,7 +20,7 @@ export function MainViewBanners() {
   return (
     <Box marginHorizontal={-MARGIN} marginBottom={32} minHeight={200} alignItems="center">
       {bannersLoading ? (
-        <SkeletonBanners />
+        <BannersOnTheWay />
       ) : (
         <BannerRotator
           banners={banners}

@@ -3,10 +3,10 @@ import { Dimensions, ImageBackground } from 'react-native';
 import { useBanners } from '@/shell/banners';
 import {
   bannerSizes,
+  BannersOnTheWay,
   Box,
   Pressable,
   ScrollContainer,
-  SkeletonBanners,
   useDeviceDimensionsInfo,
 } from '@/ui-kit';
 
@@ -20,7 +20,7 @@ export function ProductBanners() {
   return (
     <ScrollContainer safeAreView noBottomInset>
       <ProductsHeader />
-      {bannersLoading ? <SkeletonBanners /> : null}
+      {bannersLoading ? <BannersOnTheWay /> : null}
       {banners.map(({ image, bannerAltText, onClick }) => (
         <Pressable key={image.uri} accessibilityLabel={bannerAltText} onPress={onClick}>
           <Box height={height} marginBottom={16} borderRadius={4} overflow="hidden">

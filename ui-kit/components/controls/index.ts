@@ -7,7 +7,7 @@ export {
 } from './avatar/DefaultServiceIcon';
 export { DefaultServiceIconWithState } from './avatar/DefaultServiceIconWithState';
 export type { BannerItem, BannerRotatorProps } from './banner/BannerItem';
-export { BannerRotator } from './banner/BannerRotator';
+export { BannerRotator, BannersOnTheWay } from './banner/BannerRotator';
 export { bannerSizes, drawerWidth } from './banner/bannerSizes';
 export { useDeviceDimensionsInfo } from './banner/useDeviceDimensionsInfo';
 export { MultiInput, type MultiInputProps } from './code/MultiInput';

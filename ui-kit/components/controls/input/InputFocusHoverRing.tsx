@@ -6,10 +6,11 @@ export function InputFocusHoverRing() {
   return (
     <Box
       position="absolute"
-      top={-8}
-      right={-8}
-      bottom={-8}
-      left={-8}
+      // Further out it would cross the label.
+      top={-6}
+      right={-6}
+      bottom={-6}
+      left={-6}
       borderWidth={2}
       borderRadius={8}
       borderColor={AppInput.focus.outline}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import Svg, { Rect, type RectProps } from 'react-native-svg';
 
 import { colorValues, useReTheme, useScreenWidth } from '../../../theme';
@@ -34,7 +34,7 @@ export function DefaultContentLoader({
   const { opacity = Skeleton.opacity, backgroundColor, foregroundColor } = colors;
   const surface = { width, height, viewBox };
   return (
-    <View style={{ opacity }} importantForAccessibility="no-hide-descendants">
+    <View style={{ opacity, height } as ViewStyle} importantForAccessibility="no-hide-descendants">
       {beforeMask ? (
         <View style={{ position: 'absolute', inset: 0 }}>
           <Svg {...surface} fill={colorValues[Skeleton.fill]}>

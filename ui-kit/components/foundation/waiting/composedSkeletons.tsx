@@ -61,9 +61,12 @@ export const SkeletonTable = memo(function SkeletonTable(props: BoxProps) {
   );
 });
 
+/** On a wide screen the banner in the middle grows no further, and neither does its neighbours' distance. */
+const WIDEST_BANNERS = 646;
+
 export const SkeletonBanners = memo(function SkeletonBanners() {
   const { width } = Dimensions.get('window');
-  const banner = width > 120 ? width : 121;
+  const banner = Math.min(width > 120 ? width : 121, WIDEST_BANNERS);
   const height = (banner - 120) / 1.5;
   const slide = { height, rx: 4, ry: 4 };
   return (

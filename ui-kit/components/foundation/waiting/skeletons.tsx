@@ -37,10 +37,17 @@ export const SkeletonDoubleRowCentered = memo(function SkeletonDoubleRowCentered
   );
 });
 
-export const SkeletonRoundedRect = memo(function SkeletonRoundedRect(props: BoxProps) {
+interface SkeletonRoundedRectProps extends Omit<BoxProps, 'height'> {
+  height?: number;
+}
+
+export const SkeletonRoundedRect = memo(function SkeletonRoundedRect({
+  height = 132,
+  ...props
+}: SkeletonRoundedRectProps) {
   return (
-    <SkeletonShape height={132} {...props}>
-      <Rect width="100%" height={132} rx={4} />
+    <SkeletonShape height={height} {...props}>
+      <Rect width="100%" height={height} rx={4} />
     </SkeletonShape>
   );
 });
