@@ -39,6 +39,9 @@ test('a card becomes an eSIM for another device, and then for this one', async (
   await press(page, 'Jak włączyć eSIM');
   await press(page, 'Nie pobieraj');
   await title(page, 'Jak zainstalować ręcznie profil eSIM?');
+  await press(page, 'Wstecz');
+  await press(page, 'Jak włączyć eSIM');
+  await press(page, 'Nie pobieraj');
   await press(page, 'Zamknij');
   await press(page, 'Nie pobieraj i wyjdź');
   await expect(page.getByRole('tab', { name: 'Start' })).toHaveAttribute('aria-selected', 'true');

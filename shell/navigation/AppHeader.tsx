@@ -6,7 +6,7 @@ import { focusElement, useScreenReader } from '@/platform/accessibility';
 import { onArrival } from '@/platform/animation';
 import { Box, LeftArrow, LoadingSpinner, Row, TouchableOpacity, Typography, useReTheme } from '@/ui-kit';
 
-import { useIsHeld } from './heldScreen';
+import { useIsBackHeld } from './heldScreen';
 import { wayBackOf } from './useBackPress';
 
 interface AppHeaderProps extends Pick<NativeStackHeaderProps, 'navigation' | 'options' | 'route'> {
@@ -20,7 +20,7 @@ export function AppHeader({ navigation, options, route, goBackHandler, canGoBack
   const backButton = useRef(null);
   const { isScreenReaderEnabled } = useScreenReader();
   const showsBack = canGoBack ? canGoBack() : navigation.canGoBack() && options.headerBackVisible !== false;
-  const isHeld = useIsHeld();
+  const isHeld = useIsBackHeld();
   const balancesBack = showsBack && !options.headerRight;
 
   const goBack = () => (wayBackOf(route.key) ?? goBackHandler ?? navigation.goBack)();

@@ -2,11 +2,17 @@ import { useSyncExternalStore } from 'react';
 
 import { holdExit } from '@/platform/backButton';
 
-const holds = new Map<object, () => void>();
+interface Hold {
+  letGo: () => void;
+  holdsBack: boolean;
+}
+
+const holds = new Map<object, Hold>();
 const listeners = new Set<() => void>();
 let waiting: (() => void)[] = [];
 
 const isHeld = () => holds.size > 0;
+const isBackHeld = () => [...holds.values()].some(({ holdsBack }) => holdsBack);
 const tell = () => listeners.forEach((listener) => listener());
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
@@ -15,14 +21,14 @@ const subscribe = (listener: () => void) => {
 
 /**
  * Keeps the customer on the screen in front until the returned function is called: neither the arrow nor the back key
- * leads away, and links wait. With `guardPage` the key is left to the screen itself.
+ * leads away, and links wait. With `guardPage` only links wait: arrow and key are left to the screen itself.
  */
 export function holdScreen(holdKeys = holdExit) {
   const hold = {};
-  holds.set(hold, holdKeys());
+  holds.set(hold, { letGo: holdKeys(), holdsBack: holdKeys === holdExit });
   tell();
   return () => {
-    holds.get(hold)?.();
+    holds.get(hold)?.letGo();
     if (!holds.delete(hold)) return;
     tell();
     if (isHeld()) return;
@@ -38,9 +44,10 @@ export const whenFree = (go: () => void) => void (isHeld() ? waiting.push(go) : 
 /** A sign-out waits for nothing, and where else the customer would have gone no longer matters. */
 export function releaseAll() {
   waiting = [];
-  holds.forEach((release) => release());
+  holds.forEach(({ letGo }) => letGo());
   holds.clear();
   tell();
 }
 
-export const useIsHeld = () => useSyncExternalStore(subscribe, isHeld, isHeld);
+/** Whether the way back waits. */
+export const useIsBackHeld = () => useSyncExternalStore(subscribe, isBackHeld, isBackHeld);

@@ -1,6 +1,6 @@
 export { FlowStack } from './FlowStack';
 export { headerNavigationOptions } from './headerNavigationOptions';
-export { holdScreen, releaseAll, useIsHeld, whenFree } from './heldScreen';
+export { holdScreen, releaseAll, useIsBackHeld, whenFree } from './heldScreen';
 export { lateScreen } from './lateScreen';
 export { registerScreens } from './registerScreens';
 export * from './routes';
