@@ -7,7 +7,7 @@ import { style } from './style';
 type Markup = ReturnType<typeof html>;
 
 const policy =
-  "default-src 'none'; style-src 'unsafe-inline'; img-src 'self'; form-action 'self'; base-uri 'none'; frame-ancestors 'self'";
+  "default-src 'none'; style-src 'unsafe-inline'; img-src 'self'; font-src 'self'; form-action 'self'; base-uri 'none'; frame-ancestors 'self'";
 
 /** A page that the app opens in its web view: small, Polish, in the app's light or dark colours. The app follows the
  * device; where its address names no theme, so does the page. */

@@ -2,6 +2,15 @@ import { html } from 'hono/html';
 
 /** The app's colours and sizes, for pages that must stay small. */
 export const style = html`<style>
+  @font-face {
+    font-family: Qenta;
+    src: url(/operator/pages/fonts/Regular.otf);
+  }
+  @font-face {
+    font-family: Qenta;
+    font-weight: 600 700;
+    src: url(/operator/pages/fonts/Bold.otf);
+  }
   :root {
     color-scheme: light dark;
     --text: light-dark(#00283d, #fff);
@@ -20,7 +29,7 @@ export const style = html`<style>
     max-width: 32rem;
     margin: 0 auto;
     padding: 24px 16px 48px;
-    font-family: system-ui, sans-serif;
+    font-family: Qenta, system-ui, sans-serif;
     line-height: 1.5;
     color: var(--text);
     background: var(--back);
