@@ -82,7 +82,7 @@ export function EmailConfirmationSection({
       )}
       <EmailInput
         label={fieldLabel}
-        marginTop={fieldLabel ? 8 : undefined}
+        marginTop={fieldLabel ? 16 : undefined}
         defaultValue={email.baseInputValue}
         onChangeText={email.onBaseInputChange}
         onFocus={email.onBaseInputFocus}

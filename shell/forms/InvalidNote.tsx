@@ -20,13 +20,8 @@ export function InvalidNote({ children, silent = false }: InvalidNoteProps) {
 
   if (!children) return null;
   return (
-    <Row
-      marginTop={4}
-      gap={8}
-      alignItems="center"
-      importantForAccessibility={silent ? 'no-hide-descendants' : 'auto'}
-    >
-      <WarningIcon size={15} fill={contrastRed} />
+    <Row marginTop={4} gap={8} importantForAccessibility={silent ? 'no-hide-descendants' : 'auto'}>
+      <WarningIcon size={15} marginTop={4} fill={contrastRed} />
       <Typography variant="bodyMedium1" color={contrastRed} flexShrink={1}>
         {children}
       </Typography>

@@ -50,12 +50,15 @@ export function TransactionStatusBase({
           width={64}
           height={64}
           alignSelf="center"
+          marginTop={48}
           marginBottom={48}
           accessible
           accessibilityLabel={label}
         />
-        <AccessibilityTitle marginBottom={32}>{translations.title}</AccessibilityTitle>
-        <Typography variant="bodyMedium1" marginTop={40}>
+        <AccessibilityTitle textAlign="center" marginBottom={32}>
+          {translations.title}
+        </AccessibilityTitle>
+        <Typography variant="bodyMedium1" textAlign="center" marginTop={40}>
           {translations.description}
         </Typography>
         {!hideRating && !hasFailed && <RatingAppTile marginTop={32} />}

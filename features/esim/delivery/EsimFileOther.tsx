@@ -19,9 +19,14 @@ export function EsimFileOther({ profile, file, onClose }: EsimFileOtherProps) {
   return (
     <ScrollContainer
       bottomBar={
-        <PrimaryButton isLoading={file.isDownloading} onPress={file.download}>
-          {t(file.isDownloaded ? 'Downloaded.Button' : 'File.Button')}
-        </PrimaryButton>
+        <>
+          <PrimaryButton isLoading={file.isDownloading} onPress={file.download}>
+            {t(file.isDownloaded ? 'Downloaded.Button' : 'File.Button')}
+          </PrimaryButton>
+          <SecondaryButton marginTop={16} onPress={onClose}>
+            {t('Close.Button')}
+          </SecondaryButton>
+        </>
       }
     >
       <AccessibilityTitle marginBottom={8}>{t('Other.Title')}</AccessibilityTitle>
@@ -36,8 +41,6 @@ export function EsimFileOther({ profile, file, onClose }: EsimFileOtherProps) {
       ) : null}
       <Box height={24} />
       <SimDetailsTile profile={profile} />
-      <Box flexGrow={1} minHeight={24} />
-      <SecondaryButton onPress={onClose}>{t('Close.Button')}</SecondaryButton>
     </ScrollContainer>
   );
 }

@@ -1,5 +1,5 @@
 import { Trans, useTranslation } from '@/core/i18n';
-import { Column, SectionTitle, Typography } from '@/ui-kit';
+import { Column, SectionTitle, Typography, UnorderedListItem } from '@/ui-kit';
 
 interface EsimRequirementsProps {
   /** Whose texts are listed. */
@@ -12,17 +12,17 @@ export function EsimRequirements({ translationView }: EsimRequirementsProps) {
   return (
     <Column gap={8}>
       <SectionTitle marginBottom={0}>{t('RequirementsTitle')}</SectionTitle>
-      {Object.keys(t('RequirementsItems', { returnObjects: true })).map((key) => (
-        <Typography key={key} variant="bodyMedium1">
+      {Object.values(t('RequirementsItems', { returnObjects: true })).map((text) => (
+        <UnorderedListItem key={text}>
           <Trans
-            ns={translationView}
-            i18nKey={`RequirementsItems.${key}`}
+            // Each text begins with a dot. Drawn apart from it, the lines below the first stand in.
+            i18nKey={text.replace('• ', '')}
             components={[
               <Typography key="what" variant="bodySmall2" />,
               <Typography key="why" variant="bodySmall1" />,
             ]}
           />
-        </Typography>
+        </UnorderedListItem>
       ))}
     </Column>
   );

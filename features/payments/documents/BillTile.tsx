@@ -1,6 +1,6 @@
 import type { FinancialBill } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
-import { CheckBox } from '@/ui-kit';
+import { CheckBox, FailureFullIcon } from '@/ui-kit';
 
 import { getBillMonth, isBillPaid } from '../bills/bills';
 import { useBillOpening } from './useBillOpening';
@@ -15,7 +15,13 @@ export function BillTile({ bill }: { bill: FinancialBill }) {
   const month = bill.createDate && getBillMonth(bill);
   return (
     <AmountTile
-      icon={<CheckBox disabled focusable={false} checked={isPaid === true} accessibilityLabel="" />}
+      icon={
+        isPaid === false ? (
+          <FailureFullIcon size={24} />
+        ) : (
+          <CheckBox disabled focusable={false} checked={isPaid} accessibilityLabel="" />
+        )
+      }
       title={month && t('BillsDateMonth') + month}
       amount={bill.totalAmount}
       onPress={() => openBill(bill)}

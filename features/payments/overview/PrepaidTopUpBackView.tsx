@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
-import { AccessibilityTitle } from '@/shell/accessibility';
-import { OutcomeIcon } from '@/shell/forms';
-import { Center, Column, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
+import { Typography } from '@/ui-kit';
 
 import { usePrepaidPayments } from '../prepaid/usePrepaidPayments';
 
@@ -10,15 +9,15 @@ export function PrepaidTopUpBackView() {
   const { t } = useTranslation('PrepaidTopUpBackView');
   const { selectedMsisdn, navigateToPrepaidTab } = usePrepaidPayments();
   return (
-    <ScrollContainer>
-      <Column flexGrow={1} gap={32} marginTop={24} marginBottom={24}>
-        <Center>
-          <OutcomeIcon isDone />
-        </Center>
-        <AccessibilityTitle>{t('Title')}</AccessibilityTitle>
-        <Typography variant="bodyMedium1">{t('Subtitle', { msisdn: selectedMsisdn })}</Typography>
-      </Column>
-      <PrimaryButton onPress={navigateToPrepaidTab}>{t('ButtonSuccess')}</PrimaryButton>
-    </ScrollContainer>
+    <ResultScreen
+      icon={<OutcomeIcon isDone />}
+      title={t('Title')}
+      button={t('ButtonSuccess')}
+      onPress={navigateToPrepaidTab}
+    >
+      <Typography variant="bodyMedium1" textAlign="center">
+        {t('Subtitle', { msisdn: selectedMsisdn })}
+      </Typography>
+    </ResultScreen>
   );
 }

@@ -7,7 +7,7 @@ import { formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
-import { PhoneField } from '@/shell/forms';
+import { InvalidNote, PhoneField } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import {
   LinkButton,
@@ -74,6 +74,9 @@ export function TopUpsView() {
           </Typography>
         )}
       />
+      <InvalidNote>
+        {form.isAmountMissing ? t('GooglePlayLimitView:Input.Error.Required') : undefined}
+      </InvalidNote>
 
       <SectionTitle marginTop={24}>{t('TopUpType')}</SectionTitle>
       <RadioGroup framed value={form.type} onPress={form.setType} accessibilityLabel={t('TopUpType')}>

@@ -57,10 +57,11 @@ const orders = ({ request }: Awaited<ReturnType<typeof open>>) =>
 
 test('what is missing is said at the field', async () => {
   const view = await open();
+  const missing = ['Wpisz 9 cyfrowy numer telefonu', 'Kwota jest wymagana'];
   await press('Dalej');
-  screen.getByText('Wpisz 9 cyfrowy numer telefonu');
+  missing.forEach((text) => screen.getByText(text));
   await fillIn();
-  expect(screen.queryByText('Wpisz 9 cyfrowy numer telefonu')).toBeNull();
+  missing.forEach((text) => expect(screen.queryByText(text)).toBeNull());
   expect(orders(view)).toEqual([{ prepaidMsisdn: '48600100103', amount: 20, type: 'automatic' }]);
 });
 

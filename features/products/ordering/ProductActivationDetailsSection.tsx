@@ -15,9 +15,11 @@ export function ProductActivationDetailsSection({ selected }: { selected: Select
   const { activationDate } = useProductActivationInfo(selected);
   return (
     <Column gap={8} marginBottom={32}>
-      <ProductTileIcon product={product} size={48} marginBottom={8} />
-      <AccessibilityTitle>{t('Title.Activate', { productName: product.name })}</AccessibilityTitle>
-      {isSubscription && <Typography variant="bodyMedium1">{t('Description')}</Typography>}
+      <Column gap={8} marginBottom={16}>
+        <ProductTileIcon product={product} size={48} marginBottom={8} />
+        <AccessibilityTitle>{t('Title.Activate', { productName: product.name })}</AccessibilityTitle>
+        {isSubscription && <Typography variant="bodyMedium1">{t('Description')}</Typography>}
+      </Column>
       <PriceFact priceList={priceList} />
       <NumberFact msisdn={msisdn} />
       <DateFact label={t('Label.Activation')} date={formatDateWithTime(activationDate)} />

@@ -53,7 +53,12 @@ export function SectionTile({
     onPress,
   } as const;
   const icon = <Icon opacity={required ? 0.4 : 1} />;
-  const text = <Typography variant="bodyMedium2">{name}</Typography>;
+  // Whoever drags a section means no letters of it.
+  const text = (
+    <Typography variant="bodyMedium2" style={{ userSelect: 'none' }}>
+      {name}
+    </Typography>
+  );
 
   if (isScreenReaderEnabled) {
     return (
