@@ -10,7 +10,7 @@ export interface TextWithAmountProps {
 /** The amount stands at the end of the line, or below the text where large letters leave no room for both. */
 export const TextWithAmount = ({ amount, children }: TextWithAmountProps) => (
   <Row flex={1} flexWrap="wrap" alignItems="center" columnGap={16}>
-    <Column flexGrow={1} flexShrink={1} flexBasis={withText(120)}>
+    <Column flexGrow={1} flexShrink={1} flexBasis={withText(104)}>
       {children}
     </Column>
     {typeof amount === 'string' ? (

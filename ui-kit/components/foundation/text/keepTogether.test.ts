@@ -10,4 +10,5 @@ test.each([
   ['Pozostało 50,00 zł z 60,00 zł', 'Pozostało 50,00_zł z_60,00_zł'],
   ['Podaj nowy Zorvo Kod 5', 'Podaj nowy Zorvo Kod_5'],
   ['600 300 101', '600_300_101'],
+  ['Z domu do pracy', 'Z domu do pracy'],
 ])('%s', (text, set) => expect(keepTogether(text)).toBe(set.replaceAll('_', '\u00a0')));
