@@ -44,7 +44,7 @@ export function LimitOverview({
   return (
     <>
       <DefaultSubscriptionIcon size={64} marginBottom={16} />
-      <AccessibilityTitle>{title}</AccessibilityTitle>
+      <AccessibilityTitle marginBottom={description ? 0 : 24}>{title}</AccessibilityTitle>
       {description ? (
         <Expandable marginBottom={24} accessibilityDescriptionHint={hint}>
           {description}

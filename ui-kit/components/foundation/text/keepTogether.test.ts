@@ -1,3 +1,5 @@
+import type { ReactElement } from 'react';
+
 import { keepTogether } from './keepTogether';
 
 test.each([
@@ -11,4 +13,11 @@ test.each([
   ['Podaj nowy Zorvo Kod 5', 'Podaj nowy Zorvo Kod_5'],
   ['600 300 101', '600_300_101'],
   ['Z domu do pracy', 'Z domu do pracy'],
-])('%s', (text, set) => expect(keepTogether(text)).toBe(set.replaceAll('_', '\u00a0')));
+])('%s', (text, set) => {
+  // In a browser an element holds what stays together.
+  const parts = [keepTogether(text)].flat() as (string | ReactElement<{ children: string }>)[];
+  const marked = parts.map((part) =>
+    typeof part === 'string' ? part : part.props.children.replaceAll(' ', '_'),
+  );
+  expect(marked.join('')).toBe(set);
+});

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 
+import { setUnbroken } from '@/platform/typesetting';
+
 const NO_BREAK = '\u00a0';
 
 /** As much as fits into one line, even of a headline. */
@@ -22,7 +24,7 @@ const joinWords = (text: string) =>
 export function keepTogether(children: ReactNode, isPart = false): ReactNode {
   if (typeof children === 'string') {
     const text = joinNumber(children);
-    return isPart || text.length > ONE_LINE ? joinWords(text) : text;
+    return setUnbroken(isPart || text.length > ONE_LINE ? joinWords(text) : text);
   }
   return Array.isArray(children) ? children.map((child: ReactNode) => keepTogether(child, true)) : children;
 }
