@@ -42,7 +42,6 @@ const halves = {
   storeVersion: same<typeof import('./storeVersion/index'), typeof import('./storeVersion/index.web')>(true),
   tasks: same<typeof import('./tasks/index'), typeof import('./tasks/index.web')>(true),
   transport: same<typeof import('./transport/index'), typeof import('./transport/index.web')>(true),
-  typesetting: same<typeof import('./typesetting/index'), typeof import('./typesetting/index.web')>(true),
   userActivity: same<typeof import('./userActivity/index'), typeof import('./userActivity/index.web')>(true),
   webPage: same<typeof import('./webPage/index'), typeof import('./webPage/index.web')>(true),
 };

@@ -66,3 +66,7 @@ test('no text is missing, and every plural has all its forms', () => {
   );
   expect(broken).toEqual([]);
 });
+
+test('a phone number in a sentence stays on one line', () => {
+  expect(t('PrepaidTopUpBackView:Subtitle', { msisdn: '600 100 101' })).toContain('600\u00a0100\u00a0101 ');
+});

@@ -25,11 +25,13 @@ function pluralSuffix(count: number) {
   return few ? '_1' : '_2';
 }
 
-/** A placeholder without a value stays as it is: the text may be filled later. */
+/** A placeholder without a value stays as it is: the text may be filled later. No line ends within a phone number. */
 export const fill = (text: string, values: Values = {}) =>
-  text.replace(/{{\s*(\w+)\s*}}/g, (placeholder, name: string) =>
-    values[name] === undefined ? placeholder : String(values[name] ?? ''),
-  );
+  text
+    .replace(/{{\s*(\w+)\s*}}/g, (placeholder, name: string) =>
+      values[name] === undefined ? placeholder : String(values[name] ?? ''),
+    )
+    .replace(/\b(\d{3}) (\d{3}) (\d{3})\b/g, '$1\u00a0$2\u00a0$3');
 
 const readGroup = (texts: Record<string, string>, group: string) =>
   Object.fromEntries(

@@ -12,10 +12,9 @@ const HASTE = 5;
 const PATIENCE = 20_000;
 const KEYBOARD = 300;
 
-/** As people read it: a blank is a blank, also one that keeps two words on a line. */
 const textOf = ({ kind, properties, children }: View): string =>
   kind === 'RCTRawText'
-    ? String(properties['text']).replaceAll('\u00a0', ' ')
+    ? String(properties['text'])
     : ((properties['accessibilityLabel'] as string | undefined) ?? children.map(textOf).join(''));
 
 const hasOwnStop = ({ properties, children }: View): boolean =>

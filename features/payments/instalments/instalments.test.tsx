@@ -34,10 +34,12 @@ test('each product of a plan leads to the schedule, what is paid first', async (
   await openPlans([plan, { ...plan, status: 'PAID_OFF', products: [{ name: 'Tablet' }] }]);
   screen.getByText('Umowa rozliczona');
   await press('Słuchawki');
-  const payments = ['z 5 stycznia', 'z 5 lutego', 'do 5 marca', 'do 5 kwietnia'];
-  screen
-    .getAllByText(/^Płatność/)
-    .forEach((line, position) => expect(line).toHaveTextContent(`Płatność ${payments[position]}`));
+  expect(screen.getAllByText(/^Płatność/).map(({ props }) => props.children)).toEqual([
+    'Płatność z 5 stycznia',
+    'Płatność z 5 lutego',
+    'Płatność do 5 marca',
+    'Płatność do 5 kwietnia',
+  ]);
 });
 
 test.each([

@@ -17,7 +17,6 @@ import { accessibilityProps } from '@/platform/accessibility/accessibilityProps'
 import { useReTheme, type ColorName, type ReTheme, type TextVariant } from '../../../theme';
 import { createStyler } from '../createStyler';
 import { spacing, type SpacingProps } from '../styleFunctions';
-import { keepTogether } from './keepTogether';
 
 type TextStyleProps = LayoutProps<ReTheme> &
   OpacityProps<ReTheme> &
@@ -42,12 +41,7 @@ const split = createStyler<TextStyle>([
 const LARGE = 24;
 
 /** Text in one of the theme's variants. It follows the customer's font size, large text less than small. */
-export function Typography({
-  allowFontScaling = true,
-  style: ownStyle,
-  children,
-  ...props
-}: TypographyProps) {
+export function Typography({ allowFontScaling = true, style: ownStyle, ...props }: TypographyProps) {
   const theme = useReTheme();
   const size = props.fontSize ?? theme.textVariants[props.variant ?? 'bodySmall1'].fontSize;
   const cap = size >= LARGE ? 1.3 : 1.5;
@@ -70,8 +64,6 @@ export function Typography({
       // A large word that fills a line is parted where the language allows it.
       android_hyphenationFrequency={getFontScale() > 1 ? 'normal' : undefined}
       style={scaleText(ownStyle ? [style, ownStyle] : style, multiplier)}
-    >
-      {keepTogether(children)}
-    </Text>
+    />
   );
 }
