@@ -4,6 +4,10 @@ import { lastRequest, operator, renderApiHook } from '@/core/api/testing/renderA
 
 import { useGetPaymentReprintDocument } from './api';
 
+// The time that an answer has would go on after the test: nobody reads a refusal.
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('a document that the operator refuses is still a result', async () => {
   URL.createObjectURL = () => 'blob:document';
   operator.mockResolvedValue(new Response('', { status: 425 }));

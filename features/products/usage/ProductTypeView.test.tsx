@@ -81,8 +81,7 @@ test('a product that runs says what is left, until when and who shares it', asyn
   ['Nielimitowane w nocy', '1,5 GB/ 10,0 GB', 'Jednorazowy, ważny do 1 kwietnia'].forEach((text) =>
     screen.getByText(text),
   );
-  screen.getByText('Babcia (600 100 103)');
-  screen.getByText('600 100 104');
+  screen.getByText('• Babcia (600 100 103)\n• 600 100 104');
   screen.getByText('Brak dostępnych pakietów i usług');
 });
 
