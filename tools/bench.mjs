@@ -1,35 +1,13 @@
-import { fileURLToPath } from 'node:url';
-
 import { buildApp } from './buildApp.mjs';
 import { findChromium, installChromium } from './chromium.mjs';
-import { freePort } from './port.mjs';
 import { installPackages, localSettings } from './prepare.mjs';
-import { run, start } from './run.mjs';
+import { run } from './run.mjs';
+import { serveBuilt } from './serveBuilt.mjs';
 import { stop } from './stop.mjs';
 
 await installPackages();
 if (!installChromium())
   stop('The measurements need Chromium: install it, or name its program in the variable CHROMIUM.');
-
-/** Serves a built page as the app is served, and tells its address. */
-async function serve(folder) {
-  const port = await freePort();
-  const operator = fileURLToPath(new URL('../operator/main.ts', import.meta.url));
-  start('node', ['--import', import.meta.resolve('tsx'), operator], {
-    cwd: folder,
-    stdio: 'ignore',
-    env: { ...localSettings, PORT: String(port) },
-  });
-  const address = `http://localhost:${port}/`;
-  for (;;) {
-    const isThere = await fetch(address).then(
-      () => true,
-      () => false,
-    );
-    if (isThere) return address;
-    await new Promise((later) => setTimeout(later, 100));
-  }
-}
 
 await buildApp('web', 'dist', localSettings);
 for (const page of ['blank', 'parts'])
@@ -38,7 +16,11 @@ for (const page of ['blank', 'parts'])
     APP_ENTRY: `bench/pages/${page}.tsx`,
   });
 
-const addresses = [await serve('.'), await serve('dist-bench/blank'), await serve('dist-bench/parts')];
+const addresses = [
+  await serveBuilt('.'),
+  await serveBuilt('dist-bench/blank'),
+  await serveBuilt('dist-bench/parts'),
+];
 process.exitCode = await run('node', [
   '--import',
   import.meta.resolve('tsx'),

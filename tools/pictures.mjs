@@ -2,9 +2,8 @@ import { chromium, devices } from '@playwright/test';
 
 import { buildApp } from './buildApp.mjs';
 import { findChromium, installChromium } from './chromium.mjs';
-import { freePort } from './port.mjs';
 import { installPackages, localSettings } from './prepare.mjs';
-import { start } from './run.mjs';
+import { serveBuilt } from './serveBuilt.mjs';
 import { stop } from './stop.mjs';
 
 /** Takes the picture at the head of the README: a few screens of a demo customer, side by side. */
@@ -14,11 +13,7 @@ const WIDTH = 300;
 await installPackages();
 if (!installChromium()) stop('The picture needs Chromium: install it, or name its program in CHROMIUM.');
 await buildApp('web', 'dist', localSettings);
-const port = await freePort();
-start('node', ['--import', 'tsx', 'operator/main.ts'], {
-  stdio: 'ignore',
-  env: { ...localSettings, PORT: String(port) },
-});
+const address = await serveBuilt('.');
 
 const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
 const page = await browser.newPage({ ...devices['Pixel 7'], locale: 'pl-PL' });
@@ -29,12 +24,7 @@ const take = async () => {
   shots.push((await page.screenshot({ type: 'png' })).toString('base64'));
 };
 
-for (let attempt = 0; ; attempt++) {
-  const isThere = await page.goto(`http://localhost:${port}`).catch(() => undefined);
-  if (isThere) break;
-  if (attempt > 50) stop('The operator did not start.');
-  await new Promise((later) => setTimeout(later, 200));
-}
+await page.goto(address);
 await press('Dalej');
 await press(/^Tak/);
 await page.getByLabel('Adres e-mail').fill('anna@example.com');
