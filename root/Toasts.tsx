@@ -4,7 +4,7 @@ import Toast from 'react-native-toast-message';
 
 import { Box, Center, toastConfig, useLastingToast, useReTheme } from '@/ui-kit';
 
-/** How far the bar of a lost connection is raised above its place. */
+/** The bar of a lost connection stands at least so far above the edge. */
 const RAISED = 30;
 
 /** Short messages over whatever is open, clear of the system's bars. What lasts stands below the screens. */
@@ -28,8 +28,8 @@ export function Toasts({ children }: PropsWithChildren) {
       {lasting && (
         <Center
           backgroundColor={background}
-          paddingTop={RAISED + 8}
-          paddingBottom={Math.max(0, insets.bottom + 8 - RAISED)}
+          paddingTop={8}
+          paddingBottom={Math.max(RAISED, insets.bottom + 8)}
         >
           {lasting}
         </Center>

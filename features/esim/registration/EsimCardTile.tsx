@@ -22,11 +22,7 @@ export function EsimCardTile({ card, position, form }: EsimCardTileProps) {
       <Tile skipSeparator invalid={Boolean(refusal)}>
         <Tile.Body>
           <Row justifyContent="flex-end">
-            <TouchableOpacity
-              accessibilityLabel={t('Remove', { position })}
-
-              onPress={() => form.remove(id)}
-            >
+            <TouchableOpacity accessibilityLabel={t('Remove', { position })} onPress={() => form.remove(id)}>
               <CrossIcon size={20} />
             </TouchableOpacity>
           </Row>

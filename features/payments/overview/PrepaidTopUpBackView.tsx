@@ -1,6 +1,5 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
-import { Typography } from '@/ui-kit';
 
 import { usePrepaidPayments } from '../prepaid/usePrepaidPayments';
 
@@ -15,9 +14,7 @@ export function PrepaidTopUpBackView() {
       button={t('ButtonSuccess')}
       onPress={navigateToPrepaidTab}
     >
-      <Typography variant="bodyMedium1" textAlign="center">
-        {t('Subtitle', { msisdn: selectedMsisdn })}
-      </Typography>
+      {t('Subtitle', { msisdn: selectedMsisdn })}
     </ResultScreen>
   );
 }

@@ -77,7 +77,6 @@ export function NoInternetToast({
   return (
     <Box
       width={useWidthLess(32)}
-      bottom={30}
       padding={16}
       backgroundColor={Toast.background}
       borderColor={Toast.border}
