@@ -19,8 +19,6 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
 // An earlier run may have changed the customer.
-test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
-
 for (const colorScheme of ['light', 'dark'] as const) {
   test.describe(`${colorScheme} screens can be used by everyone`, () => {
     test.use({ colorScheme });

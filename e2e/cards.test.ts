@@ -1,7 +1,6 @@
 import { expect, signIn, test } from './journey';
 
 test('a payment card is added on the payment operator’s page, and removed again', async ({ page }) => {
-  await page.request.post('/operator/reset');
   await signIn(page, 'piotr@example.com', 'haslo-piotra');
   await page.getByRole('tab', { name: 'Profil' }).click();
   await page.getByRole('button', { name: 'Zarządzanie kartą' }).click();

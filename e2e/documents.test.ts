@@ -1,7 +1,6 @@
 import { expect, signIn, test } from './journey';
 
 test.beforeEach(async ({ page }) => {
-  await page.request.post('/operator/reset');
   await signIn(page);
 });
 

@@ -8,7 +8,6 @@ const title = (page: Page, name: string | RegExp) => page.getByRole('heading', {
 
 test('a card becomes an eSIM for another device, and then for this one', async ({ page }) => {
   test.slow();
-  await page.request.post('/operator/reset');
   await signIn(page);
 
   const order = async (device: string) => {
@@ -49,7 +48,6 @@ test('a card becomes an eSIM for another device, and then for this one', async (
 
 test('who has ordered a new card is led to it, however long it takes', async ({ page, operator }) => {
   test.slow();
-  await page.request.post('/operator/reset');
   await signIn(page);
   await openExchange(page);
   await page.getByRole('radio', { name: /600 100 102/ }).click();

@@ -1,7 +1,5 @@
 import { expect, signIn, test } from './journey';
 
-test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
-
 test('a number that is topped up: refills, and the calls of a month that cost something', async ({
   page,
 }) => {

@@ -43,6 +43,8 @@ export const test = base.extend<Fixtures>({
   expectedError: [undefined, { option: true }],
   page: async ({ page, context, baseURL, device, expectedError }, use, info) => {
     await context.addCookies([{ name: 'world', value: `${info.testId}-${info.retry}`, url: baseURL }]);
+    // A server that keeps running still has what the last run of this journey did.
+    await context.request.post('/operator/reset');
     await context.request.post('/operator/pace', { data: { pending: 0 } });
     await page.addInitScript((state) => {
       window.simulatedDevice = state;

@@ -71,7 +71,6 @@ const way: [go: (page: Page) => Promise<void>, sign: string | RegExp][] = [
 
 test('letters of twice the size leave every word whole and in sight', async ({ page }) => {
   test.slow();
-  await page.request.post('/operator/reset');
   await signIn(page);
   for (const [go, sign] of way) {
     await go(page);

@@ -45,7 +45,6 @@ test.describe('started by a message', () => {
   test.use({ device: { startedBy: message } });
 
   test('the app opens its link once the customer is home', async ({ page, context, operator }) => {
-    await context.request.post('/operator/reset');
     await signIn(page);
     await expect(paymentsOf(page, '600 100 103')).toBeVisible();
     await goBack(page);

@@ -65,7 +65,6 @@ async function pay(page: Page, amount: string) {
 }
 
 test('money goes the same way on every screen', async ({ page, operator }) => {
-  await page.request.post('/operator/reset');
   await signIn(page, 'ewa@example.com', 'haslo-ewy');
 
   await orderPackage(page);

@@ -245,7 +245,6 @@ for (const [damage, change] of Object.entries(damages)) {
         await route.fulfill({ response, body: text && JSON.stringify(change(JSON.parse(text))) });
         underWay--;
       };
-      await page.request.post('/operator/reset');
       await signIn(page, ...login);
       await page.route(({ pathname }) => pathname.startsWith('/api/'), pass);
 
@@ -280,7 +279,6 @@ test.describe('what cannot be drawn', () => {
   test.use({ expectedError: /./ });
 
   test('gives way to the load error; the menu stays, and the retry asks anew', async ({ page }) => {
-    await page.request.post('/operator/reset');
     await signIn(page, 'ewa@example.com', 'haslo-ewy');
     const products = /\/api\/v1\/subscription\/\d+\/products/;
     await page.route(products, (route) => route.fulfill({ json: { products: 'Pakiet' } }));
@@ -294,7 +292,6 @@ test.describe('what cannot be drawn', () => {
   });
 
   test('never empties the page, though every number is a text and every text a number', async ({ page }) => {
-    await page.request.post('/operator/reset');
     await signIn(page);
     await page.route(
       ({ pathname }) => pathname.startsWith('/api/'),

@@ -223,7 +223,6 @@ for (const { what, login = [], open, button, sent, outcome, reach } of changes) 
     page,
     operator,
   }) => {
-    await page.request.post('/operator/reset');
     await signIn(page, ...login);
     await open(page);
 

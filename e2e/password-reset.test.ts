@@ -6,8 +6,6 @@ const newPassword = 'Zielony7kot';
 const anna = 'anna@example.com';
 
 // The demo customers may have been changed by an earlier run.
-test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
-
 const codeBox = (page: Page) => page.getByLabel(/cyfrę kodu numer 1 /);
 
 async function openLogin(page: Page) {

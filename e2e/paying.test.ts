@@ -1,7 +1,6 @@
 import { expect, signIn, test } from './journey';
 
 test.beforeEach(async ({ page }) => {
-  await page.request.post('/operator/reset');
   await signIn(page);
   await page.getByRole('tab', { name: /Płatności/ }).click();
   await page.getByRole('button', { name: 'Przejdź do płatności' }).click();

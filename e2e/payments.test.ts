@@ -1,7 +1,5 @@
 import { expect, signIn, test } from './journey';
 
-test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
-
 test('a prepaid number is topped up on the operator’s page and shows the new balance', async ({ page }) => {
   await signIn(page, 'piotr@example.com', 'haslo-piotra');
   await page.getByRole('tab', { name: /Płatności/ }).click();

@@ -1,7 +1,5 @@
 import { expect, signIn, test } from './journey';
 
-test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
-
 test('a number’s details lead to what it can still have', async ({ page }) => {
   await signIn(page);
   await page.getByRole('button', { name: /600 100 101/ }).click();

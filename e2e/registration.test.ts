@@ -6,8 +6,6 @@ const login = 'nowa@example.com';
 const password = 'Zielony7kot';
 
 // An earlier run may have left the account behind.
-test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
-
 const codeBox = (page: Page) => page.getByLabel(/cyfrę kodu numer 1 /);
 const next = (page: Page) => page.getByRole('button', { name: 'Dalej' }).click();
 

@@ -18,7 +18,6 @@ test('who does nothing for a quarter of an hour is warned, then signed out', asy
   context,
   operator,
 }) => {
-  await context.request.post('/operator/reset');
   await signIn(page);
   await expect(home(page)).toBeVisible();
 

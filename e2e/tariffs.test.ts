@@ -1,7 +1,5 @@
 import { expect, signIn, test } from './journey';
 
-test.beforeEach(async ({ page }) => void (await page.request.post('/operator/reset')));
-
 test('a prepaid number changes its tariff plan', async ({ page, operator, baseURL }) => {
   // The change costs more than is on the account.
   await page.request.post('/top-up/doladowanie', {

@@ -6,7 +6,6 @@ test('a number from the phone book is topped up every month, until the customer 
   page,
   operator,
 }) => {
-  await page.request.post('/operator/reset');
   await signIn(page);
   await page.getByRole('button', { name: /600 100 101/ }).click();
   await page.getByRole('button', { name: 'Usługi dodatkowe' }).click();

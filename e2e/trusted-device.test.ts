@@ -62,7 +62,6 @@ test('the first contact for codes: a number of somebody else, then the e-mail ad
 });
 
 test('a contact that was taken, but not answered for, leads on all the same', async ({ page, operator }) => {
-  await page.request.post('/operator/reset');
   await signInUpToTheDevice(page, 'bez-kontaktu@example.com', 'haslo-kontakt');
   await page.getByRole('textbox', { name: 'Numer telefonu' }).fill('600500199');
   await next(page).evaluate((button: HTMLElement) => [1, 2].forEach(() => button.click()));
