@@ -18,12 +18,14 @@ const run = jest.fn(
 );
 const outcome = jest.fn();
 
-const form = (holds: boolean) =>
+type Options = Pick<Parameters<typeof useSubmission>[1], 'holds' | 'whenAway'>;
+
+const form = (options: Options) =>
   function Form() {
     const navigation = useAppNavigation();
     const { submit, isSubmitting } = useSubmission(
       { key: ['payment', '48600100200'], run },
-      { holds, onDone: outcome, onFailed: outcome },
+      { ...options, onDone: outcome, onFailed: outcome },
     );
     return (
       <>
@@ -44,11 +46,11 @@ function Home() {
   return <PrimaryButton onPress={() => navigation.navigate('HelpView')}>Zapłać</PrimaryButton>;
 }
 
-async function open({ holds = false } = {}) {
+async function open(options: Options = {}) {
   const view = await openGroup(
     [
       loadedScreen('MainCommonView', Home),
-      loadedScreen('HelpView', form(holds)),
+      loadedScreen('HelpView', form(options)),
       loadedScreen('TodoView', () => <Typography>Co innego</Typography>),
     ],
     'MainCommonView',
@@ -125,6 +127,31 @@ test('an outcome is told on the screen that asked: not elsewhere, and not once i
   answers[1]!.reject(new Error('refused'));
   await settle();
   await press('Zapłać');
+  expect(outcome).toHaveBeenCalledTimes(1);
+});
+
+test('what opens something by itself does not call back who has turned away, also not on a return before it is there', async () => {
+  await open({ whenAway: 'dropped' });
+  await press('70 zł');
+  await press('Dalej');
+  await goBack();
+  await answer(0);
+  expect(outcome).not.toHaveBeenCalled();
+  await press('70 zł');
+  await answer(1);
+  expect(outcome).toHaveBeenCalledTimes(1);
+});
+
+test('where it was asked for from another screen, an outcome is told there, though not once its own has gone', async () => {
+  await open({ whenAway: 'told' });
+  await press('70 zł');
+  await press('Dalej');
+  await answer(0);
+  expect(outcome).toHaveBeenCalledTimes(1);
+  await goBack();
+  await press('70 zł');
+  await goBack();
+  await answer(1);
   expect(outcome).toHaveBeenCalledTimes(1);
 });
 

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { startChange, type Change } from '@/core/api';
 
@@ -10,23 +10,28 @@ import { useAppNavigation } from '../navigation/routes';
 interface Outcomes<Value, Answer> {
   /** For what costs money or cannot be undone: nobody leaves the screen before the outcome is known. */
   holds?: boolean;
+  /**
+   * What becomes of the outcome while another screen is in front: it waits for the customer's return, is told all the same,
+   * or is dropped, where it would open something that the customer has turned away from.
+   */
+  whenAway?: 'waits' | 'told' | 'dropped';
   onDone: (answer: Answer, value: Value) => void;
   onFailed: (error: unknown, value: Value) => void;
 }
 
 /**
  * Sends a change of the customer's, once. Its outcome belongs to this screen: when another one is in front it is told on
- * the customer's return, and never once the screen has gone.
+ * the customer's return, unless the caller knows better, and never once the screen has gone.
  */
 export function useSubmission<Answer, Value = void>(
   change: Change<Value, Answer>,
-  { holds = false, onDone, onFailed }: Outcomes<Value, Answer>,
+  { holds = false, whenAway = 'waits', onDone, onFailed }: Outcomes<Value, Answer>,
 ) {
   const cache = useQueryClient();
   const navigation = useAppNavigation();
   const [isSubmitting, setSubmitting] = useState(false);
   // On a busy phone a second press arrives before the button has been drawn as waiting.
-  const isUnderWay = useRef(false);
+  const underWay = useRef<object>(undefined);
   const untold = useRef<() => void>(undefined);
 
   useFocusEffect(
@@ -34,22 +39,37 @@ export function useSubmission<Answer, Value = void>(
       const tell = untold.current;
       untold.current = undefined;
       tell?.();
-    }, []),
+      return () => {
+        if (whenAway !== 'dropped') return;
+        underWay.current = undefined;
+        setSubmitting(false);
+      };
+    }, [whenAway]),
+  );
+
+  useEffect(
+    () => () => {
+      underWay.current = undefined;
+    },
+    [],
   );
 
   const submit = (value: Value) => {
-    if (isUnderWay.current) return;
-    isUnderWay.current = true;
+    if (underWay.current) return;
+    const submission = {};
+    underWay.current = submission;
     setSubmitting(true);
     const release = holds ? holdScreen() : undefined;
     const { answer, isKept } = startChange(cache, change, value);
 
     const end = (tell: () => void) => {
-      isUnderWay.current = false;
-      setSubmitting(false);
-      if (isKept()) {
-        if (navigation.isFocused()) tell();
-        else untold.current = tell;
+      if (underWay.current === submission) {
+        underWay.current = undefined;
+        setSubmitting(false);
+        if (isKept()) {
+          if (whenAway === 'told' || navigation.isFocused()) tell();
+          else untold.current = tell;
+        }
       }
       // Only now: a link that has waited leads on from the outcome.
       release?.();

@@ -13,6 +13,7 @@ export function useContactChannel(formId?: string) {
   const pages = useHelpPages();
   const chosen = useRef<HelpChannel>(undefined);
   const { submit, isSubmitting } = useSubmission(useContactTokenMutation(), {
+    whenAway: 'dropped',
     onDone: ({ url }, { channel }) => pages.openChannel(channel, url),
     onFailed: (_error, { channel }) => pages.openChannel(channel),
   });

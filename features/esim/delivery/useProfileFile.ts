@@ -15,6 +15,8 @@ export function useProfileFile(msisdn: string) {
   const { showDefaultAlert } = useAlert();
   const [isDownloaded, setDownloaded] = useState(false);
   const { submit, isSubmitting } = useSubmission(useDownloadEsimProfilePdf(onLogout), {
+    // The question whether to do without the document also comes over the instructions.
+    whenAway: 'told',
     onDone: ({ status, uri }) => {
       if (status !== OK || !uri) return showDefaultAlert();
       setDownloaded(true);

@@ -23,6 +23,7 @@ export function useFileDownload() {
   const { submit } = useSubmission(
     useGetPaymentReprintDocument(() => onLogout()),
     {
+      whenAway: 'dropped',
       onDone: ({ status, uri }) => {
         console.info('Response: ', status);
         if (restriction.shouldShowOwnershipRestrictionAlert(status, msisdn))
