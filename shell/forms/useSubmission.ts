@@ -47,12 +47,13 @@ export function useSubmission<Answer, Value = void>(
     }, [whenAway]),
   );
 
-  useEffect(
-    () => () => {
-      underWay.current = undefined;
-    },
-    [],
-  );
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
 
   const submit = (value: Value) => {
     if (underWay.current) return;
@@ -67,7 +68,7 @@ export function useSubmission<Answer, Value = void>(
         underWay.current = undefined;
         setSubmitting(false);
         if (isKept()) {
-          if (whenAway === 'told' || navigation.isFocused()) tell();
+          if (navigation.isFocused() || (whenAway === 'told' && isHere.current)) tell();
           else untold.current = tell;
         }
       }

@@ -15,8 +15,8 @@ import type { RemoteMessage } from '@/platform/push';
 import { leadsSomewhere } from '../links/appLink';
 import { getInitialMessage, onMessage, onMessageOpened } from './pushMessages';
 import { transformRemoteMessage } from './transformRemoteMessage';
-import { useNotificationNavigation } from '../links/useNotificationNavigation';
 import { useOpeningMessage } from '../links/useOpeningMessage';
+import { useTappedMessage } from '../links/useTappedMessage';
 
 /** A tap brings the app back first; what it leads to comes when the app is there. */
 const RETURN_TIME = 2_000;
@@ -27,8 +27,8 @@ const CLICK_SOURCE = 'app-loggedOut' as const;
 export function useAppMessage() {
   const dispatch = useAppDispatch();
   const publisher = useEventPublisher();
-  const { handleDeeplink } = useNotificationNavigation();
-  useOpeningMessage(handleDeeplink);
+  const openMessage = useTappedMessage();
+  useOpeningMessage(openMessage);
 
   const receive = useEffectEvent((message: RemoteMessage) => {
     if (!message.notification)
@@ -60,7 +60,7 @@ export function useAppMessage() {
       };
       dispatch(setPendingNotificationClickEvent(click));
     }
-    if (link) handleDeeplink(link);
+    if (link) openMessage(link);
   });
 
   useEffect(() => {

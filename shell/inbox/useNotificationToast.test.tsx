@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import Toast from 'react-native-toast-message';
 
-import { logIn, logout, removeNotification, setPermission, store } from '@/core/store';
+import { logIn, logout, removeNotification, setMainFLowNavigator, setPermission, store } from '@/core/store';
 import type { RemoteMessage } from '@/platform/push';
 import { device } from '@/platform/simulatedDevice';
 import { openGroup } from '@/test/openGroup';
 import { toastConfig } from '@/ui-kit';
 
-import { loadedScreen } from '../navigation';
+import { holdScreen, loadedScreen } from '../navigation';
 import { useAppMessage } from './useAppMessage';
 import { useNotificationToast } from './useNotificationToast';
 import { usePendingNotificationHandler } from './usePendingNotificationHandler';
@@ -79,6 +79,25 @@ test.each([
   expect(screen.queryByText(/Nowa faktura|Tarvik/)).toBeNull();
   expect(isNew()).toEqual(news);
 });
+
+test.each(['a toast', 'a notification of the system'])(
+  'the list of messages waits for a held screen: %s',
+  async (where) => {
+    const { opened } = await open();
+    const release = holdScreen();
+    if (where === 'a toast') {
+      await receive(invoice);
+      fireEvent.press(screen.getByText('Nowa faktura'));
+    } else {
+      act(() => void store.dispatch(setMainFLowNavigator(true)));
+      act(() => globalThis.simulatedDevice!.receivePush!(invoice, 'tapped'));
+      await act(() => jest.advanceTimersByTimeAsync(2_000));
+    }
+    expect(opened).not.toHaveBeenCalled();
+    act(release);
+    expect(opened).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a tap after the end of the session waits for the next one', async () => {
   const { opened } = await open();

@@ -15,10 +15,9 @@ import {
 import type { RemoteMessage } from '@/platform/push';
 import type { NotificationToastProps } from '@/ui-kit';
 
-import { useAppNavigation } from '../navigation/routes';
 import { onMessage } from './pushMessages';
 import { transformRemoteMessage } from './transformRemoteMessage';
-import { useNotificationNavigation } from '../links/useNotificationNavigation';
+import { useTappedMessage } from '../links/useTappedMessage';
 
 const TOAST_TIME = 2_500;
 
@@ -28,18 +27,15 @@ const screens: symbol[] = [];
 /** The phone is silent about messages that arrive while the app is open: here they show for a moment. */
 export function useNotificationToast({ isListShown = false } = {}) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const publisher = useEventPublisher();
-  const { handleDeeplink } = useNotificationNavigation();
+  const openMessage = useTappedMessage();
 
   const follow = (message: RemoteMessage) => {
     const link = message.data?.deeplink;
     const title = message.notification?.title || APP_NAME;
     publishNotificationClickEvent(publisher, 'app-loggedIn', title, link, publisher.contextMsisdn);
-    if (link) handleDeeplink(link);
-    else if (selectLoggedIn(store.getState())) {
-      navigation.navigate('CustomerServiceInboxView', { initialTab: 'messages' });
-    } else dispatch(setPendingNotification(transformRemoteMessage(message)));
+    if (link || selectLoggedIn(store.getState())) openMessage(link);
+    else dispatch(setPendingNotification(transformRemoteMessage(message)));
     dispatch(setNotificationAsSeen());
   };
 

@@ -11,15 +11,13 @@ import {
   type InboxNotification,
 } from '@/core/store';
 
-import { useAppNavigation } from '../navigation/routes';
-import { useNotificationNavigation } from '../links/useNotificationNavigation';
+import { useTappedMessage } from '../links/useTappedMessage';
 
 /** A toast that was tapped when nobody was signed in any more is followed after the next sign-in, once. */
 export function usePendingNotificationHandler() {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const publisher = useEventPublisher();
-  const { handleDeeplink } = useNotificationNavigation();
+  const openMessage = useTappedMessage();
   const loggedIn = useAppSelector(selectLoggedIn);
   const pending = useAppSelector(selectPendingNotification);
 
@@ -27,8 +25,7 @@ export function usePendingNotificationHandler() {
     const title = payload.title || APP_NAME;
     publishNotificationClickEvent(publisher, 'app-loggedOut', title, data?.deeplink, publisher.contextMsisdn);
     dispatch(clearPendingNotification());
-    if (data?.deeplink) handleDeeplink(data.deeplink);
-    else navigation.navigate('CustomerServiceInboxView', { initialTab: 'messages' });
+    openMessage(data?.deeplink);
   });
   useEffect(() => {
     if (loggedIn && pending) follow(pending);

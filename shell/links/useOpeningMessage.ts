@@ -10,13 +10,12 @@ import {
   useAppSelector,
 } from '@/core/store';
 
-import { useAppNavigation } from '../navigation/routes';
 import { isWebLink } from './appLink';
+import type { useTappedMessage } from './useTappedMessage';
 
 /** What the customer tapped before the home screen was there opens when it is, once. */
-export function useOpeningMessage(followLink: (link: string) => void) {
+export function useOpeningMessage(openMessage: ReturnType<typeof useTappedMessage>) {
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
   const isHomeShown = useAppSelector(selectMainFlowNavigator);
   const waiting = useAppSelector(selectAppOpeningNotification);
 
@@ -26,10 +25,7 @@ export function useOpeningMessage(followLink: (link: string) => void) {
     const link = selectDestinationScreenDeeplink(state) || message?.data?.deeplink || message?.data?.url;
     if (message) dispatch({ type: setAppOpeningNotification.type });
     // Web pages have opened with the tap itself.
-    if (link && !isWebLink(link)) followLink(link);
-    if (message && !link) {
-      navigation.navigate('CustomerServiceInboxView', { initialTab: 'messages', source: 'push_message' });
-    }
+    if (link ? !isWebLink(link) : message) openMessage(link, 'push_message');
   });
 
   useEffect(() => {
