@@ -7,10 +7,10 @@ import { SelectedContextTile } from '@/shell/context';
 import {
   Box,
   CircledBasketIcon,
+  Column,
   DefaultSubscriptionIcon,
   Expandable,
   ProgressBar,
-  Row,
   SkeletonProductSection,
   Tile,
   Typography,
@@ -60,14 +60,12 @@ export function LimitOverview({
       {total !== undefined && total > 0 && !state.hidesLeftover && (
         <Tile>
           <Tile.Header>
-            <Row flex={1} alignItems="center" gap={16}>
-              <Typography flex={1} variant="bodyMedium1">
+            <Column flex={1} gap={8} paddingVertical={4}>
+              <Typography variant="bodyMedium1">
                 {t('Remaining', { used: formatCurrency(total - used), total: formatCurrency(total) })}
               </Typography>
-              <Box flex={1}>
-                <ProgressBar value={((total - used) / total) * 100} />
-              </Box>
-            </Row>
+              <ProgressBar value={((total - used) / total) * 100} />
+            </Column>
           </Tile.Header>
         </Tile>
       )}
