@@ -32,6 +32,8 @@ interface Fixtures {
     requests: () => Promise<Received[]>;
     codes: () => Promise<{ code: string }[]>;
     push: (message: object) => Promise<void>;
+    /** Nobody is signed in any more, and the app has not heard of it. */
+    endSessions: () => Promise<void>;
     /** How many milliseconds an order stays pending; those that are under way follow. Here none is, unless told. */
     pace: (pending: number) => Promise<void>;
   };
@@ -60,16 +62,18 @@ export const test = base.extend<Fixtures>({
     expect(errors.filter((text) => !expectedError?.test(text))).toEqual([]);
   },
   operator: async ({ context, page: _page }, use) => {
+    const remove = async (path: string) => {
+      expect((await context.request.delete(`/operator/${path}`)).ok()).toBe(true);
+    };
     const post = async (path: string, data: object) => {
       expect((await context.request.post(`/operator/${path}`, { data })).ok()).toBe(true);
     };
     await use({
       answer: (answer) => post('answers', answer),
-      answerAll: async () => {
-        expect((await context.request.delete('/operator/answers')).ok()).toBe(true);
-      },
+      answerAll: () => remove('answers'),
       requests: async () => (await context.request.get('/operator/requests')).json(),
       codes: async () => (await context.request.get('/operator/codes')).json(),
+      endSessions: () => remove('sessions'),
       push: (message) => post('push', { message }),
       pace: (pending) => post('pace', { pending }),
     });

@@ -58,6 +58,20 @@ test('a short look elsewhere keeps the session, a long one ends it', async ({ pa
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('a session that the operator has ended ends at the next press', async ({ page, operator }) => {
+  await signIn(page);
+  await expect(home(page)).toBeVisible();
+  await operator.endSessions();
+  await page.getByRole('tab', { name: 'Profil' }).click();
+  await expect(page.getByText('Sesja wygasła')).toBeVisible();
+  await expect(page.getByText('Zaloguj się ponownie')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.clock.fastForward(4_000);
+  await page.getByLabel('Hasło').fill('haslo-anny');
+  await page.getByRole('button', { name: 'Zaloguj się', exact: true }).click();
+  await expect(home(page)).toBeVisible();
+});
+
 test('a session that ends under an open web page closes the page, too', async ({ page }) => {
   await signIn(page);
   await page.getByRole('button', { name: 'Czat' }).click();

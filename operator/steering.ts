@@ -40,6 +40,10 @@ export const steering = new Hono<Env>()
     c.var.world.answers = [];
     return empty(c);
   })
+  .delete('/sessions', (c) => {
+    c.var.world.sessions = [];
+    return empty(c);
+  })
   .post('/pace', async (c) => {
     const { pending } = await readJson(c);
     if (typeof pending !== 'number' || !(pending >= 0)) return refuse(400, 'invalid_pace');

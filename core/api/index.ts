@@ -10,6 +10,7 @@ export { loggingFetch } from './client/loggingFetch';
 export { createQueryClient, queryClient } from './client/queryClient';
 export { type ApiError, ApiErrorKind, readApiError } from './client/readApiError';
 export { getFrom, sendTo } from './client/requests';
+export { onTokenRefused } from './client/tokenRefusals';
 export { startChange } from './client/startChange';
 export type * from './client/types';
 export { useApiDownload } from './client/useApiDownload';

@@ -2,6 +2,7 @@ import { useEffectEvent, useLayoutEffect, useState, type PropsWithChildren } fro
 
 import { isSessionOver } from './sessionTime';
 import { useLogout } from './useLogout';
+import { useRefusedToken } from './useRefusedToken';
 
 /**
  * Android may make the app's window anew while the session lives on; a change of the text size is enough. A session
@@ -10,6 +11,7 @@ import { useLogout } from './useLogout';
 export function SessionGate({ children }: PropsWithChildren) {
   const [isOver, setOver] = useState(isSessionOver);
   const { logOutAtOnce } = useLogout();
+  useRefusedToken();
   const end = useEffectEvent(() => {
     logOutAtOnce();
     setOver(false);

@@ -5,6 +5,7 @@ import { apiLevel, brand } from '@/platform/deviceInfo';
 
 import { maskAnswer } from './maskSecrets';
 import { isUnauthorized, signedOutError } from './readApiError';
+import { tellRefusal } from './tokenRefusals';
 import type { ApiRequest } from './types';
 
 /** Adds the customer's token. Without one, nothing is sent; what comes after its session has ended reaches nobody. */
@@ -12,7 +13,6 @@ export const ensureAuthenticated =
   <TResult, TVariables>(
     key: QueryKey,
     next: ApiRequest<TResult, TVariables>,
-    onUnauthorized?: () => void,
   ): ApiRequest<TResult, TVariables> =>
   async (context, variables, headers) => {
     const token = selectToken(store.getState());
@@ -29,8 +29,8 @@ export const ensureAuthenticated =
       return answer;
     } catch (error) {
       if (isUnauthorized(error) && !isOver()) {
-        onUnauthorized?.();
         console.warn('Failed query, Unauthorized! : ', error instanceof Error ? error : maskAnswer(error));
+        tellRefusal(error, variables);
       }
       throw error;
     }

@@ -8,21 +8,23 @@ interface Download {
   fileName: string;
 }
 
+const UNAUTHORIZED = 401;
+
 /**
- * Saves a file of the operator on the device. The result tells the HTTP status; a refusal is no rejection.
- * `onUnauthorized` runs when the token is refused.
+ * Saves a file of the operator on the device. The result tells the HTTP status: a refusal is no rejection, unless it is
+ * the token that is refused.
  */
-export function useApiDownload<TVariables>(
-  describe: (variables: TVariables) => Download,
-  onUnauthorized?: () => void,
-) {
+export function useApiDownload<TVariables>(describe: (variables: TVariables) => Download) {
   const run = async (variables: TVariables) => {
     const { address, fileName } = describe(variables);
     console.info('Request: ', maskAddress(address));
-    const download = appendAppInfoHeaders((_context, _variables, headers) =>
-      downloadFile(address, headers, fileName),
-    );
-    return ensureAuthenticated([address], download, onUnauthorized)(null, null, {});
+    const download = appendAppInfoHeaders(async (_context, _variables, headers) => {
+      const file = await downloadFile(address, headers, fileName);
+      // eslint-disable-next-line @typescript-eslint/only-throw-error -- in the form of the operator's own refusals
+      if (file.status === UNAUTHORIZED) throw { status: file.status };
+      return file;
+    });
+    return ensureAuthenticated([address], download)(null, null, {});
   };
   return { key: ['download'], run };
 }

@@ -17,12 +17,9 @@ export const useGetEsimProfile = (msisdn: string) =>
     { enabled: msisdn !== '', gcTime: 0 },
   );
 
-/** The same as a document. `onUnauthorized` runs when the token is refused. */
-export const useDownloadEsimProfilePdf = (onUnauthorized: () => void) =>
-  useApiDownload<string>(
-    (msisdn) => ({
-      address: api`/api/v1/subscription/${msisdn}/e-sim/profile/qr`,
-      fileName: encodeURIComponent(`esim${msisdn}.pdf`),
-    }),
-    onUnauthorized,
-  );
+/** The same as a document. */
+export const useDownloadEsimProfilePdf = () =>
+  useApiDownload<string>((msisdn) => ({
+    address: api`/api/v1/subscription/${msisdn}/e-sim/profile/qr`,
+    fileName: encodeURIComponent(`esim${msisdn}.pdf`),
+  }));

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { openFile } from '@/platform/files';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
-import { useLogout } from '@/shell/session';
 
 import { useDownloadEsimProfilePdf } from './api';
 
@@ -11,10 +10,9 @@ const OK = 200;
 
 /** The document with the data of the new card, which can be had only now. */
 export function useProfileFile(msisdn: string) {
-  const { onLogout } = useLogout();
   const { showDefaultAlert } = useAlert();
   const [isDownloaded, setDownloaded] = useState(false);
-  const { submit, isSubmitting } = useSubmission(useDownloadEsimProfilePdf(onLogout), {
+  const { submit, isSubmitting } = useSubmission(useDownloadEsimProfilePdf(), {
     // The question whether to do without the document also comes over the instructions.
     whenAway: 'told',
     onDone: ({ status, uri }) => {

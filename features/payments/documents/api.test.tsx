@@ -1,5 +1,6 @@
 import { act } from '@testing-library/react-native';
 
+import { onTokenRefused } from '@/core/api';
 import { lastRequest, operator, renderApiHook } from '@/core/api/testing/renderApiHook';
 
 import { useGetPaymentReprintDocument } from './api';
@@ -8,11 +9,12 @@ import { useGetPaymentReprintDocument } from './api';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+const file = { subscription: '790', billAccountCode: 'A', fileId: '1', fullFilename: 'Faktura ź.pdf' };
+
 test('a document that the operator refuses is still a result', async () => {
   URL.createObjectURL = () => 'blob:document';
   operator.mockResolvedValue(new Response('', { status: 425 }));
   const { result } = renderApiHook(() => useGetPaymentReprintDocument());
-  const file = { subscription: '790', billAccountCode: 'A', fileId: '1', fullFilename: 'Faktura ź.pdf' };
   const downloaded = await act(() => result.current.run(file));
   expect(downloaded.status).toBe(425);
   expect(lastRequest().url).toBe(
@@ -20,4 +22,15 @@ test('a document that the operator refuses is still a result', async () => {
   );
   expect(lastRequest().headers).toMatchObject({ Authorization: 'Bearer TOKEN' });
   expect(lastRequest().headers).not.toHaveProperty('Content-Type');
+});
+
+test('a document asked for in a session that is over tells so', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const onRefused = jest.fn();
+  const stop = onTokenRefused(onRefused);
+  operator.mockResolvedValue(new Response('', { status: 401 }));
+  const { result } = renderApiHook(() => useGetPaymentReprintDocument());
+  await act(() => expect(result.current.run(file)).rejects.toEqual({ status: 401 }));
+  stop();
+  expect(onRefused).toHaveBeenCalledTimes(1);
 });

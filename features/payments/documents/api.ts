@@ -7,17 +7,14 @@ interface ReprintFile {
   fullFilename: string;
 }
 
-/** Downloads a financial document. `onUnauthorized` runs when the token is refused. */
-export const useGetPaymentReprintDocument = (onUnauthorized?: () => void) =>
-  useApiDownload<ReprintFile>(
-    ({ subscription, billAccountCode, fileId, fullFilename }) => ({
-      address: api`/api/v1/payment/financial-documents/reprint?${{
-        subscription,
-        billAccountCode,
-        'file-id': fileId,
-        'full-filename': fullFilename,
-      }}`,
-      fileName: encodeURIComponent(fullFilename),
-    }),
-    onUnauthorized,
-  );
+/** Downloads a financial document. */
+export const useGetPaymentReprintDocument = () =>
+  useApiDownload<ReprintFile>(({ subscription, billAccountCode, fileId, fullFilename }) => ({
+    address: api`/api/v1/payment/financial-documents/reprint?${{
+      subscription,
+      billAccountCode,
+      'file-id': fileId,
+      'full-filename': fullFilename,
+    }}`,
+    fileName: encodeURIComponent(fullFilename),
+  }));

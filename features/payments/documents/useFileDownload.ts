@@ -1,7 +1,7 @@
 import { selectSelectedBill, SSOLoginSubtype, useAppSelector } from '@/core/store';
 import { useAlert, useBusinessAccessDeniedAlert, useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
-import { useAuthorizationDict, useLogout } from '@/shell/session';
+import { useAuthorizationDict } from '@/shell/session';
 import { openFile } from '@/platform/files';
 
 import { useGetPaymentReprintDocument } from './api';
@@ -13,33 +13,29 @@ const TOO_EARLY = 425;
 
 /** Downloads a document and opens it, or says why it cannot be had. */
 export function useFileDownload() {
-  const { onLogout } = useLogout();
   const { msisdn = '', billAccountCode = '' } = useAppSelector(selectSelectedBill) ?? {};
   const { getLoginSubType } = useAuthorizationDict();
   const { showDefaultAlert } = useAlert();
   const restriction = useOwnershipRestrictionAlert();
   const showBusinessAccessDeniedAlert = useBusinessAccessDeniedAlert();
 
-  const { submit } = useSubmission(
-    useGetPaymentReprintDocument(() => onLogout()),
-    {
-      whenAway: 'dropped',
-      onDone: ({ status, uri }) => {
-        console.info('Response: ', status);
-        if (restriction.shouldShowOwnershipRestrictionAlert(status, msisdn))
-          restriction.showOwnershipRestrictionAlert();
-        else if (status === EXPECTATION_FAILED && getLoginSubType() === SSOLoginSubtype.BUSINESS)
-          showBusinessAccessDeniedAlert();
-        else if (status === TOO_EARLY) restriction.showServiceNotReadyAlert();
-        else if (status !== OK || !uri) showDefaultAlert();
-        else void openFile(uri).then((isOpen) => !isOpen && showDefaultAlert(), showDefaultAlert);
-      },
-      onFailed: () => {
-        console.info('A document could not be downloaded');
-        showDefaultAlert();
-      },
+  const { submit } = useSubmission(useGetPaymentReprintDocument(), {
+    whenAway: 'dropped',
+    onDone: ({ status, uri }) => {
+      console.info('Response: ', status);
+      if (restriction.shouldShowOwnershipRestrictionAlert(status, msisdn))
+        restriction.showOwnershipRestrictionAlert();
+      else if (status === EXPECTATION_FAILED && getLoginSubType() === SSOLoginSubtype.BUSINESS)
+        showBusinessAccessDeniedAlert();
+      else if (status === TOO_EARLY) restriction.showServiceNotReadyAlert();
+      else if (status !== OK || !uri) showDefaultAlert();
+      else void openFile(uri).then((isOpen) => !isOpen && showDefaultAlert(), showDefaultAlert);
     },
-  );
+    onFailed: () => {
+      console.info('A document could not be downloaded');
+      showDefaultAlert();
+    },
+  });
 
   return ({ id: fileId, fullFilename }: { id: string; fullFilename: string }) =>
     submit({ subscription: msisdn, billAccountCode, fileId, fullFilename });
