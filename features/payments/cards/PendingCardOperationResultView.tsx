@@ -1,11 +1,13 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { useAppNavigation, useWayBack, type ScreenProps } from '@/shell/navigation';
+import { selectPaymentReferencePendingOperation, useAppSelector } from '@/core/store';
+import { guardPage } from '@/platform/backButton';
+import { holdScreen, useAppNavigation, useWayBack, type ScreenProps } from '@/shell/navigation';
 import { TransactionStatusBase } from '@/shell/screens';
 import { ScrollContainer } from '@/ui-kit';
 
-import { usePaymentReferencePendingOperation } from './usePaymentReferencePendingOperation';
+import { useCardOperationEnd } from './usePaymentReferencePendingOperation';
 
 const errorStates = ['failure'];
 
@@ -18,11 +20,15 @@ export function PendingCardOperationResultView({ route }: ScreenProps<'PendingCa
   const { t } = useTranslation('PendingCardOperationResultView');
   const navigation = useAppNavigation();
   const [hasFailed, setFailed] = useState(false);
-  usePaymentReferencePendingOperation(msisdn, ({ type, isSuccess }) => {
+  const [operation] = useState(useAppSelector(selectPaymentReferencePendingOperation(msisdn)));
+  useCardOperationEnd(operation, ({ type, isSuccess }) => {
     if (!isSuccess) setFailed(true);
     else if (onSuccess) onSuccess();
     else navigation.replace('CardOperationResultView', { msisdn, type });
   });
+  // An order goes on from here: a link would leave it behind.
+  const isOrderWaiting = Boolean(onSuccess) && !hasFailed;
+  useEffect(() => (isOrderWaiting ? holdScreen(guardPage) : undefined), [isOrderWaiting]);
   const close = useCallback(() => {
     if (!onSuccess) navigation.popTo('ManageCardView');
     else if (hasFailed || !onLeave) navigation.pop(SCREENS_OF_AN_ORDER);

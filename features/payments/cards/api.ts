@@ -72,12 +72,20 @@ export interface PaymentReferenceStatus {
   status?: string;
 }
 
-/** Asks every three seconds how a card operation stands, until the id is gone. */
+/** Whatever the payment operator calls it: what does not last has ended. */
+export const hasEnded = (answer?: PaymentReferenceStatus) =>
+  answer?.status !== undefined && answer.status !== 'pending';
+
+/** Asks every three seconds how a card operation stands, until it has ended. */
 export const usePaymentReferenceStatusQuery = (processId: string | undefined) =>
   useApiQuery<PaymentReferenceStatus>(
     [`payment/reference/${String(processId)}`],
     getFrom(() => api`/api/v1/payment/reference/status?${{ id: processId }}`),
-    { enabled: Boolean(processId), refetchInterval: 3000, retry: true },
+    {
+      enabled: Boolean(processId),
+      refetchInterval: (answer) => (hasEnded(answer) ? false : 3000),
+      retry: true,
+    },
   );
 
 interface StoredCard {

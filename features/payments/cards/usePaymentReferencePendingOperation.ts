@@ -7,9 +7,10 @@ import {
   selectPaymentReferencePendingOperation,
   useAppDispatch,
   useAppSelector,
+  type PaymentReferencePendingOperation,
 } from '@/core/store';
 
-import { usePaymentReferenceQuery, usePaymentReferenceStatusQuery } from './api';
+import { hasEnded, usePaymentReferenceQuery, usePaymentReferenceStatusQuery } from './api';
 
 export type CardOperationType = 'ADD' | 'DELETE';
 
@@ -21,27 +22,40 @@ interface CardOperationEnd {
   isSelfAdded: boolean;
 }
 
-/** What is being done to the card of a number, if anything. A screen in front sees how it ends; then it is forgotten. */
-export function usePaymentReferencePendingOperation(msisdn: string, onEnd?: (end: CardOperationEnd) => void) {
+/**
+ * Tells a screen in front how an operation ends; then it is forgotten. Whoever only looks leaves it to others. A screen that
+ * waits for an operation keeps it, so that its end reaches it also when another one has seen it first.
+ */
+export function useCardOperationEnd(
+  operation: PaymentReferencePendingOperation | undefined,
+  onEnd?: (end: CardOperationEnd) => void,
+) {
+  const { msisdn = '', processId, processType } = operation ?? {};
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const operation = useAppSelector(selectPaymentReferencePendingOperation(msisdn));
-  const { data } = usePaymentReferenceStatusQuery(operation?.processId);
+  const noted = useAppSelector(selectPaymentReferencePendingOperation(msisdn));
+  const { data } = usePaymentReferenceStatusQuery(processId);
   const { refetch } = usePaymentReferenceQuery(msisdn);
-  const type = operation?.type === 'DELETE' ? 'DELETE' : 'ADD';
+  const type: CardOperationType = operation?.type === 'DELETE' ? 'DELETE' : 'ADD';
 
   const end = useEffectEvent((isSuccess: boolean) => {
     if (isSuccess) void refetch();
-    dispatch(deletePaymentReferencePendingOperation(msisdn));
-    onEnd?.({ type, isSuccess, isSelfAdded: operation?.processType === 'self_added' });
+    if (!onEnd) return;
+    if (noted?.processId === processId) dispatch(deletePaymentReferencePendingOperation(msisdn));
+    onEnd({ type, isSuccess, isSelfAdded: processType === 'self_added' });
   });
-  const processId = operation?.processId;
   const status = data?.status;
+  const isOver = hasEnded(data);
   useEffect(() => {
-    if (isFocused && processId && status && status !== 'pending') end(status === 'success');
-  }, [isFocused, processId, status]);
+    if (isFocused && processId && isOver) end(status === 'success');
+  }, [isFocused, processId, isOver, status]);
 
-  return operation && type;
+  return operation && !isOver ? type : undefined;
+}
+
+/** What is being done to the card of a number, if anything. */
+export function usePaymentReferencePendingOperation(msisdn: string, onEnd?: (end: CardOperationEnd) => void) {
+  return useCardOperationEnd(useAppSelector(selectPaymentReferencePendingOperation(msisdn)), onEnd);
 }
 
 /** Notes that something is being done to the card of a number. */

@@ -1,8 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 
 import type { Product } from '@/core/products';
-import { selectProduct } from '@/core/store';
+import { deletePaymentReferencePendingOperation, selectProduct, store } from '@/core/store';
 import { manageCardGroup } from '@/features/payments';
+import { whenFree } from '@/shell/navigation';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
@@ -239,6 +240,30 @@ describe('a subscription of a prepaid number', () => {
       account_email: 'anna@example.com',
     };
     expect(sent()).toMatchObject(Array(orders).fill({ parameters }));
+  });
+
+  test('with a new card goes out also when another screen has seen the card first; a link waits for it', async () => {
+    const answer = { status: 'pending' };
+    const { sent } = await open('ProductPriceInfoView', {
+      rest: byCard,
+      answers: {
+        'POST /api/v1/payment/reference': { url: '/card', processId: '7' },
+        'GET /api/v1/payment/reference/status': answer,
+      },
+    });
+    await press('Dalej');
+    await accept();
+    await press(/^Zaznacz, jeśli chcesz adres podstawowy/, 'checkbox');
+    await order();
+    act(() => shownPage().onNavigate('/api/web/v1/payment/transaction'));
+    await settle();
+    const follow = jest.fn(() => expect(sent()).toHaveLength(1));
+    whenFree(follow);
+
+    act(() => void store.dispatch(deletePaymentReferencePendingOperation(msisdn)));
+    answer.status = 'success';
+    await act(() => jest.advanceTimersByTimeAsync(3000));
+    expect(follow).toHaveBeenCalledTimes(1);
   });
 
   test('of a postpaid number goes on the bill', async () => {
