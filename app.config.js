@@ -11,6 +11,7 @@ module.exports = ({ config }) => ({
     ...config.plugins,
     ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY }],
     './tools/androidRelease',
+    './tools/androidWindow',
     ['./tools/androidRules', { plainHttp: process.env.EXPO_PUBLIC_AUTOMATIC_LOGIN_URL }],
     ...(process.env.EXPO_PUBLIC_MAP_KIT_KEY ? ['./tools/huaweiKits'] : []),
   ],

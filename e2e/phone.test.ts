@@ -5,6 +5,7 @@ import type { TestInfo } from '@playwright/test';
 
 import { expect, test } from './journey';
 import { createKits } from './phone/huaweiKits';
+import { FROM_RECENT_APPS } from './phone/intent';
 import type { Phone } from './phone/modules';
 import { startApp, type App } from './phone/phone';
 
@@ -85,14 +86,90 @@ test('in a new window the session goes on for a quarter of an hour, and is not d
   expect(app.errors).toEqual([]);
 });
 
+const resetLink = () =>
+  `tarvik://tarvik/forgot-password/confirmation-code?email=ewa%40example.com&expiredDate=${Date.now() + QUARTER}`;
+
 test('each new window of the Android app follows its own link', async ({ baseURL }, info) => {
   const app = startApp(newPhone(baseURL!, info));
   await app.find('Zaloguj się w inny sposób');
-  const link = `tarvik://tarvik/forgot-password/confirmation-code?email=ewa%40example.com&expiredDate=${Date.now() + QUARTER}`;
-  await app.comeBack({ link });
+  await app.comeBack({ intent: { data: resetLink() } });
   await app.find('4-cyfrowy kod');
   await app.comeBack();
   await app.find('Zaloguj się w inny sposób');
+  app.close();
+  expect(app.errors).toEqual([]);
+});
+
+test('a link is not followed again when the customer returns from the recent apps', async ({
+  baseURL,
+}, info) => {
+  const phone = newPhone(baseURL!, info);
+  const data = resetLink();
+  const returns = [{ intent: { data }, savedState: {} }, { intent: { data, flags: FROM_RECENT_APPS } }];
+  for (const opening of returns) {
+    const app = startApp({ ...phone, ...opening });
+    await app.find('Zaloguj się w inny sposób');
+    app.close();
+    expect(app.errors).toEqual([]);
+  }
+});
+
+test('a tapped message is followed once, and not in place of the next one', async ({
+  baseURL,
+  operator,
+}, info) => {
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
+  const opened: string[] = [];
+  const message = (name: string) => ({
+    messageId: name,
+    notification: { title: name },
+    data: { url: `https://zorvo.example/${name}` },
+  });
+  const app = startApp({ ...newPhone(baseURL!, info), opened });
+  await signIn(app, 'anna@example.com', 'haslo-anny');
+  await app.press('Nie teraz');
+  await app.press('Nie teraz');
+  await app.find('Basia');
+  app.tapMessage(message('one'));
+  await expect.poll(() => opened).toEqual(['https://zorvo.example/one']);
+  await app.comeBack({ intent: { message: message('two') } });
+  await expect.poll(() => opened).toEqual(['https://zorvo.example/one', 'https://zorvo.example/two']);
+  await app.comeBack();
+  await app.find('Basia');
+  expect(opened).toHaveLength(2);
+  app.close();
+  expect(app.errors).toEqual([]);
+});
+
+test('the mail app opens each time that the customer asks for it', async ({ baseURL }, info) => {
+  const opened: string[] = [];
+  const app = startApp({ ...newPhone(baseURL!, info), opened });
+  await app.press('Zaloguj się w inny sposób');
+  await app.press('Dalej');
+  await app.press(/^Tak/);
+  await app.press('Nie pamiętam hasła');
+  await app.type(/^Adres e-mail/, 'anna@example.com');
+  await app.press('Dalej');
+  for (const times of [1, 2]) {
+    await app.press('Przejdź do skrzynki odbiorczej');
+    await expect.poll(() => opened).toHaveLength(times);
+  }
+  app.close();
+  expect(app.errors).toEqual([]);
+});
+
+test('a document that no app on the phone opens is told', async ({ baseURL, operator }, info) => {
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
+  const alerts: string[] = [];
+  const app = startApp({ ...newPhone(baseURL!, info), alerts, hasViewer: false });
+  await signIn(app, 'anna@example.com', 'haslo-anny');
+  await app.press('Nie teraz');
+  await app.press('Nie teraz');
+  await app.press(/^Płatności/);
+  await app.press(/^Rachunek za /);
+  await app.press(/^e-Faktura/);
+  await app.press(/pdf/);
+  await expect.poll(() => alerts).toEqual(['Błąd']);
   app.close();
   expect(app.errors).toEqual([]);
 });

@@ -1,4 +1,6 @@
-const { withAppBuildGradle, withMainActivity } = require('expo/config-plugins');
+const { withAppBuildGradle } = require('expo/config-plugins');
+
+const { replace } = require('./androidTemplate');
 
 /** The key stays outside the project: Gradle reads it from the environment. Without one a release is unsigned. */
 const releaseKey = `
@@ -24,22 +26,9 @@ tasks.matching { it.name == 'createBundleReleaseJsAndAssets' }.configureEach {
 }
 `;
 
-/** A new text size alone makes Android open the window anew. It would ask for the link that it has followed already. */
-const followedLink = `if (lastNonConfigurationInstance != null) intent.data = null
-    `;
-
-function replace(text, part, by) {
-  if (!part.test(text)) throw new Error(`The template of the Android project has changed: no ${part}`);
-  return text.replace(part, by);
-}
-
 /** What the template leaves open for a release. */
-module.exports = (app) => {
-  const withWindow = withMainActivity(app, (config) => {
-    config.modResults.contents = replace(config.modResults.contents, /(?=super\.onCreate\()/, followedLink);
-    return config;
-  });
-  return withAppBuildGradle(withWindow, (config) => {
+module.exports = (app) =>
+  withAppBuildGradle(app, (config) => {
     const signed = replace(config.modResults.contents, /signingConfigs {/, `$&${releaseKey}`);
     config.modResults.contents =
       replace(
@@ -49,4 +38,3 @@ module.exports = (app) => {
       ) + releaseCode;
     return config;
   });
-};

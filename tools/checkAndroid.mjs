@@ -27,10 +27,14 @@ function findLibraries(env) {
         { env: { ...process.env, ...env }, maxBuffer: 1e8 },
       ),
     );
-  return [
-    ...ask('resolve').modules.map(({ packageName }) => packageName),
-    ...Object.keys(ask('react-native-config').dependencies),
-  ];
+  const { modules, configuration } = ask('resolve');
+  return {
+    libraries: [
+      ...modules.map(({ packageName }) => packageName),
+      ...Object.keys(ask('react-native-config').dependencies),
+    ],
+    fromSource: configuration.buildFromSource,
+  };
 }
 
 /** Permissions that the app's own manifest asks for, or takes away from libraries. */
@@ -41,7 +45,7 @@ function readPermissions(manifest) {
   return { asked: names(false), removed: names(true) };
 }
 
-function checkProject(libraries, hasKits) {
+function checkProject({ libraries, fromSource }, hasKits) {
   const gradle = read('app/build.gradle');
   const [release] = /\n {8}release {[^}]*}/.exec(gradle.slice(gradle.indexOf('buildTypes')));
   assert.match(gradle, /versionCode 41\n/);
@@ -67,8 +71,8 @@ function checkProject(libraries, hasKits) {
 
   assert.match(
     read('app/src/main/java/com/tarvik/app/MainActivity.kt'),
-    /if \(lastNonConfigurationInstance != null\) intent\.data = null\n[^}]*super\.onCreate/,
-    'a window that was made anew follows no link twice',
+    /if \(savedInstanceState != null .*\) intent = Intent\(\)\n[^}]*super\.onCreate[^}]*}\n[^}]*setIntent\(intent\)/,
+    'a window follows the newest link, and none twice',
   );
 
   const { asked, removed } = readPermissions(manifest);
@@ -92,6 +96,7 @@ function checkProject(libraries, hasKits) {
     'react-native-keyboard-controller',
   ])
     assert.ok(libraries.includes(name), `${name} is linked`);
+  assert.ok(fromSource.includes('expo-intent-launcher'), 'its built copy is without our patch');
   assert.ok(!libraries.includes('expo-notifications'), 'one library alone receives push messages');
   assert.equal(libraries.filter((name) => name.startsWith('@hmscore/')).length, hasKits ? 2 : 0);
   assert.equal(read('build.gradle').includes('huawei'), hasKits, "Huawei's repository comes with its kits");

@@ -1,5 +1,6 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 
+import { createLauncher } from './launcher';
 import { standIn, type Phone } from './modules';
 
 type Listener = (...details: unknown[]) => void;
@@ -30,6 +31,9 @@ class NativeResponse extends SharedObject {
   text() {
     return this.answer.text();
   }
+  arrayBuffer() {
+    return this.answer.arrayBuffer();
+  }
 }
 
 /** Requests go to the operator's world of this phone, whatever address the app was built with. */
@@ -50,13 +54,18 @@ const requestsTo = (operator: string, world: string) =>
 
 class FileEntry extends SharedObject {
   exists = true;
-  uri = 'file:///documents';
+  contentUri: string;
+  constructor(readonly uri: string) {
+    super();
+    this.contentUri = uri.replace('file:', 'content:');
+  }
   validatePath() {}
   write() {}
 }
 
 /** What Expo's libraries ask of the phone. */
-export function createExpo({ operator, world, secrets, brand = 'Nivo' }: Phone) {
+export function createExpo(phone: Phone) {
+  const { operator, world, secrets, brand = 'Nivo' } = phone;
   const known: Record<string, Record<string, unknown> | undefined> = {
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
     ExpoAsset: { downloadAsync: (address: string) => Promise.resolve(address) },
@@ -65,8 +74,13 @@ export function createExpo({ operator, world, secrets, brand = 'Nivo' }: Phone) 
     ExpoContactsNext: {
       getPermissionsAsync: () => Promise.resolve({ status: 'granted' }),
       Contact: class extends SharedObject {
-        static getAllDetails() {
-          return Promise.resolve([{ fullName: 'Basia', phones: [{ number: '+48 600 100 102' }] }]);
+        /** In the order in which they were saved, unless another one is asked for. */
+        static getAllDetails(_fields: string[], { sortOrder = 'userDefault' } = {}) {
+          const names = ['Zosia', 'Basia'];
+          if (sortOrder === 'givenName') names.sort();
+          return Promise.resolve(
+            names.map((fullName) => ({ fullName, phones: [{ number: '+48 600 100 102' }] })),
+          );
         }
       },
     },
@@ -85,7 +99,7 @@ export function createExpo({ operator, world, secrets, brand = 'Nivo' }: Phone) 
     ExpoFetchModule: { NativeResponse, NativeRequest: requestsTo(operator, world) },
     ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: () => Promise.resolve() },
     ExpoFontUtils: {},
-    ExpoIntentLauncher: {},
+    ExpoIntentLauncher: createLauncher(phone),
     ExpoLocalAuthentication: {
       hasHardwareAsync: () => Promise.resolve(false),
       supportedAuthenticationTypesAsync: () => Promise.resolve([]),

@@ -1,10 +1,18 @@
+import type { Intent } from './intent';
+
 export interface Phone {
   operator: string;
   world: string;
-  /** The address that opened the app's window. */
-  link?: string;
-  /** Addresses that the app hands to the system. */
+  /** What opened the app's window. */
+  intent?: Intent;
+  /** What Android kept of a window when it ended the process. */
+  savedState?: object;
+  /** Whatever the app hands to the system. */
   opened?: string[];
+  /** The titles of what the system tells. */
+  alerts?: string[];
+  /** Whether an app on the phone shows documents. */
+  hasViewer?: boolean;
   /** Both stay when the app is closed. */
   disk: Map<string, string>;
   secrets: Map<string, string>;
@@ -20,7 +28,7 @@ const size = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi: 48
 const nothing = () => undefined;
 
 /** What React Native and its libraries ask of the phone. Whatever is not named here answers with nothing. */
-export function createModules(phone: Phone) {
+export function createModules(phone: Phone, messaging: Module) {
   const { disk, kits } = phone;
   const known: Record<string, Module | null> = {
     // Absent on a phone, too.
@@ -31,8 +39,9 @@ export function createModules(phone: Phone) {
 
     AppState: { initialAppState: 'active' },
     DeviceInfo: { Dimensions: { windowPhysicalPixels: size, screenPhysicalPixels: size } },
+    DialogManagerAndroid: { showAlert: ({ title }: { title: string }) => phone.alerts?.push(title) },
     IntentAndroid: {
-      getInitialURL: () => Promise.resolve(phone.link ?? null),
+      getInitialURL: () => Promise.resolve(phone.intent?.data ?? null),
       openURL: (address: string) => Promise.resolve(void phone.opened?.push(address)),
     },
     NativeAnimatedModule: {
@@ -61,11 +70,7 @@ export function createModules(phone: Phone) {
       NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
       FIREBASE_RAW_JSON: '{}',
     },
-    RNFBMessagingModule: {
-      getToken: () => Promise.resolve('push-token'),
-      hasPermission: () => Promise.resolve(1),
-      getInitialNotification: () => Promise.resolve(null),
-    },
+    RNFBMessagingModule: messaging,
     RNFBUtilsModule: { androidPlayServices: { isAvailable: false } },
     SourceCode: { scriptURL: 'file:///app' },
     ...kits,

@@ -3,6 +3,8 @@ import { createContext, runInContext } from 'node:vm';
 
 import { createExpo } from './expo';
 import { oldViews } from './huaweiKits';
+import { openWindow, type Intent, type PushMessage } from './intent';
+import { createMessages } from './messages';
 import { createModules, standIn, type Phone } from './modules';
 import { createScreen, type View } from './screen';
 
@@ -22,7 +24,8 @@ const hasOwnStop = ({ properties, children }: View): boolean =>
 
 /** Runs the bundle of the Android app; the phone's own side is played by the modules beside this file. */
 export function startApp(phone: Phone) {
-  const module = createModules(phone);
+  const messages = createMessages(phone);
+  const module = createModules(phone, messages.module);
   const parts: Record<string, () => Record<string, (...details: unknown[]) => void>> = {};
   const tell = (event: string, details: unknown) =>
     parts['RCTDeviceEventEmitter']?.()['emit']?.(event, details);
@@ -93,8 +96,11 @@ export function startApp(phone: Phone) {
   runInContext(readFileSync(`${BUNDLE}/${bundle}`, 'utf8'), system, { filename: 'app.js' });
   if (errors.length > 0) throw new Error(errors.join('\n'));
   let rootTag = 1;
-  const openWindow = () => parts['AppRegistry']?.()['runApplication']?.('main', { rootTag, fabric: true });
-  openWindow();
+  const draw = (savedState?: object) => {
+    phone.intent = openWindow(phone.intent, savedState);
+    parts['AppRegistry']?.()['runApplication']?.('main', { rootTag, fabric: true });
+  };
+  draw(phone.savedState);
 
   const find = async (label: string | RegExp, isIt: (view: View) => boolean = () => true) => {
     const end = Date.now() + PATIENCE;
@@ -144,17 +150,26 @@ export function startApp(phone: Phone) {
         await new Promise((done) => setTimeout(done, 200));
       }
     },
-    /** The customer turns to other apps, and comes back to a new window: the process has lived on. */
-    comeBack: async ({ after = 0, link }: { after?: number; link?: string } = {}) => {
+    /** The customer taps a notification while the app runs. */
+    tapMessage: (message: PushMessage) => {
+      phone.intent = { message };
+      messages.tap(message);
+      tell('rnfb_messaging_notification_opened', message);
+    },
+    /**
+     * The customer turns to other apps, and comes back to a new window: the process has lived on. What opens it is new, or
+     * else it is the old window made anew.
+     */
+    comeBack: async ({ after = 0, intent }: { after?: number; intent?: Intent } = {}) => {
       tell('appStateDidChange', { app_state: 'background' });
       passTime(after);
       (system['RN$stopSurface'] as (window: number) => void)(rootTag);
       // What the old window drew hears no more when the new one opens.
       await new Promise((done) => setTimeout(done, 100));
-      phone.link = link;
+      if (intent) phone.intent = intent;
       rootTag += 10;
       screen.clear();
-      openWindow();
+      draw(intent ? undefined : {});
       tell('appStateDidChange', { app_state: 'active' });
     },
     /** Every text that this window has drawn so far. */

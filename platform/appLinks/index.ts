@@ -15,11 +15,15 @@ export const canOpenUrl = async (url: string): Promise<boolean> => Linking.canOp
 /** Opens the dialler with a number or a code such as *101#. */
 export const openPhone = (number: string): Promise<void> => openUrl(phoneUrl(number));
 
-/** Android's FLAG_ACTIVITY_NEW_TASK: what opens stands beside this app, not on top of its screens. */
-const OWN_TASK = 0x10000000;
+/**
+ * Android's FLAG_ACTIVITY_NEW_TASK and FLAG_GRANT_READ_URI_PERMISSION: what opens stands beside this app, not on top of its
+ * screens, and may read the file that it is handed.
+ */
+const FLAGS = 0x10000000 | 1;
 
+/** Rejects when no app does it. */
 export const openIntent = async (action: string, options: IntentOptions = {}): Promise<void> =>
-  void (await startActivityAsync(action, { ...options, flags: OWN_TASK }));
+  void (await startActivityAsync(action, { ...options, flags: FLAGS }));
 
 /** Opens the inbox of the mail app. */
 export const openMailApp = (): Promise<void> =>

@@ -1,4 +1,10 @@
-import { Contact, ContactField, getPermissionsAsync, requestPermissionsAsync } from 'expo-contacts';
+import {
+  Contact,
+  ContactField,
+  ContactsSortOrder,
+  getPermissionsAsync,
+  requestPermissionsAsync,
+} from 'expo-contacts';
 
 import type { ContactsPermission, PhoneBookEntry } from './types';
 
@@ -10,9 +16,11 @@ export const getContactsPermission = async (): Promise<ContactsPermission> =>
 export const requestContactsPermission = async (): Promise<ContactsPermission> =>
   (await requestPermissionsAsync()).status;
 
-/** The phone book in its own order. */
+/** The phone book in its own order: on Android the library's default is that of the database. */
 export async function readPhoneBook(): Promise<PhoneBookEntry[]> {
-  const entries = await Contact.getAllDetails([ContactField.FULL_NAME, ContactField.PHONES]);
+  const entries = await Contact.getAllDetails([ContactField.FULL_NAME, ContactField.PHONES], {
+    sortOrder: ContactsSortOrder.GivenName,
+  });
   return entries.map(({ fullName, phones }) => ({
     name: fullName ?? '',
     phoneNumbers: phones.flatMap(({ number }) => number ?? []),

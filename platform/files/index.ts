@@ -1,14 +1,12 @@
 import { File, Paths } from 'expo-file-system';
-import { startActivityAsync } from 'expo-intent-launcher';
 
+import { openIntent } from '@/platform/appLinks';
 import { request } from '@/platform/transport';
 
 import { safeFileName } from './fileName';
 import type { DownloadedFile } from './types';
 
 export type { DownloadedFile } from './types';
-
-const READ_PERMISSION = 1;
 
 /** Saves a file in the app's documents, in place of one of the same name; a refusal leaves that one alone. */
 export async function downloadFile(
@@ -26,15 +24,12 @@ export async function downloadFile(
   return { ...result, uri: file.uri };
 }
 
-/** Shows a downloaded file in the system's viewer; false when it is not there. */
-export const openFile = (uri: string): Promise<boolean> =>
-  new Promise((resolve) => {
-    const file = new File(uri);
-    if (file.exists) {
-      startActivityAsync('android.intent.action.VIEW', {
-        data: file.contentUri,
-        flags: READ_PERMISSION,
-      }).catch(() => console.warn('No app opens this file'));
-    }
-    resolve(file.exists);
-  });
+/** Shows a downloaded file in the system's viewer; false when it is not there or no app opens it. */
+export async function openFile(uri: string): Promise<boolean> {
+  const file = new File(uri);
+  if (!file.exists) return false;
+  return openIntent('android.intent.action.VIEW', { data: file.contentUri }).then(
+    () => true,
+    () => false,
+  );
+}

@@ -28,6 +28,15 @@ function read(message: firebase.RemoteMessage): RemoteMessage {
   };
 }
 
+/** The library tells of a tap, and keeps the message for the next window besides. */
+let lastFollowed: string | undefined;
+
+function takeOnce(message: firebase.RemoteMessage | null): RemoteMessage | null {
+  if (!message || (message.messageId && message.messageId === lastFollowed)) return null;
+  lastFollowed = message.messageId;
+  return read(message);
+}
+
 export const registerForMessages = (): Promise<void> => firebase.registerDeviceForRemoteMessages(messaging());
 
 export const getPushToken = (): Promise<string> => firebase.getToken(messaging());
@@ -41,12 +50,16 @@ export const onMessage = (listener: MessageListener): (() => void) =>
 
 /** Messages whose notification was tapped while the app was in the background. */
 export const onMessageOpened = (listener: MessageListener): (() => void) =>
-  firebase.onNotificationOpenedApp(messaging(), (message) => listener(read(message)));
+  firebase.onNotificationOpenedApp(messaging(), (message) => {
+    const opened = takeOnce(message);
+    if (opened) listener(opened);
+  });
 
-/** The message whose notification started the app. */
+/** The message whose notification opened the app's window. */
 export async function getInitialMessage(): Promise<RemoteMessage | null> {
-  const message = await firebase.getInitialNotification(messaging());
-  return message && read(message);
+  const ask = async () => takeOnce(await firebase.getInitialNotification(messaging()));
+  // Behind a kept message, which was followed long ago, comes the window's own.
+  return (await ask()) ?? ask();
 }
 
 /** Also runs while no screen exists: register it when the app's root module loads. */

@@ -18,7 +18,7 @@ export function useProfileFile(msisdn: string) {
     onDone: ({ status, uri }) => {
       if (status !== OK || !uri) return showDefaultAlert();
       setDownloaded(true);
-      openFile(uri).catch(() => console.info('The profile could not be shown'));
+      openFile(uri).then((isOpen) => !isOpen && showDefaultAlert(), showDefaultAlert);
     },
     onFailed: showDefaultAlert,
   });
