@@ -1,5 +1,6 @@
 export { accountEmailKey, useAccountEmailQuery } from './prepaid/api';
 export { type InstallmentPlan, useInstallmentPlansQuery } from './instalments/api';
+export { BalanceTileState, getBalanceState } from './postpaid/balanceState';
 export { tileVariant } from './postpaid/tileVariant';
 export { useBalancePayment } from './overview/useBalancePayment';
 export { useLinks } from './prepaid/useLinks';

@@ -2,7 +2,7 @@ import { addDays, addMonths } from '../data/dates';
 import type { Account, Agreement } from '../records/account';
 import type { Bill, Entry } from '../records/money';
 import { money, sum } from './entries';
-import { invoicesOf } from './invoices';
+import { amountOf, invoicesOf } from './invoices';
 
 const timeToPay = 14;
 
@@ -25,12 +25,17 @@ function bill(account: Account, period: number, charges: Entry[]): Bill {
     paymentDate: addDays(end, timeToPay),
   };
   const instalments = charges.filter((charge) => charge.instalment);
+  // What is corrected is the latest invoice at the time.
+  const corrections = account.entries.filter(
+    ({ kind, day }) => kind === 'correction' && periodOf(account, day) === period + 1,
+  );
+  const invoices = invoicesOf(account, charges, corrections, dates, isClosed);
   return {
     ...dates,
-    totalAmount: sum(charges.map(({ amount }) => -amount)),
+    totalAmount: sum(invoices.map(amountOf)),
     totalPaidAmount: 0,
     overdueAmount: 0,
-    invoices: invoicesOf(account, charges, dates, isClosed),
+    invoices,
     installments: instalments.length
       ? instalments.map((one) => ({ ...one.instalment!, paid: false, amount: -one.amount }))
       : null,
@@ -39,14 +44,17 @@ function bill(account: Account, period: number, charges: Entry[]): Bill {
 
 /** What came in pays the oldest bills first, and on each bill one document after the other. */
 function settle(account: Account, oldestFirst: Bill[]) {
-  let left = sum(account.entries.filter(({ amount }) => amount > 0).map(({ amount }) => amount));
+  const corrections = oldestFirst.flatMap(({ invoices }) => invoices.flatMap((one) => one.corrections ?? []));
+  const comesIn = [...account.entries.filter((entry) => entry.amount > 0), ...corrections];
+  // A correction makes its invoice smaller; only one without an invoice pays for something.
+  let left = sum(comesIn.map(({ amount }) => amount));
   for (const one of oldestFirst) {
     for (const document of one.invoices) {
-      document.paidAmount = Math.min(left, document.amount);
+      document.paidAmount = Math.min(left, amountOf(document));
       left = money(left - document.paidAmount);
       if (document.documentType === 'InstallmentNote')
         for (const instalment of one.installments ?? [])
-          instalment.paid = document.paidAmount === document.amount;
+          instalment.paid = document.paidAmount === amountOf(document);
     }
     one.totalPaidAmount = sum(one.invoices.map(({ paidAmount }) => paidAmount));
     const owed = money(one.totalAmount - one.totalPaidAmount);

@@ -53,22 +53,15 @@ function storedDocuments(
   };
 }
 
-/** What is corrected is the invoice that is to be paid at the time. */
-function correctionsOf({ entries }: Account, number: string, { createDate, paymentDate }: BillDates) {
-  const corrections = entries.filter(
-    (one) => one.kind === 'correction' && one.day >= createDate && one.day < paymentDate,
-  );
-  return corrections.map(({ amount }, i) => ({
-    documentId: `K/${number}/${i + 1}`,
-    documentType: 'CorrectiveInvoice',
-    amount: -amount,
-  }));
-}
+/** What a document came to. */
+export const amountOf = ({ amount, corrections }: Invoice) =>
+  sum([amount, ...(corrections ?? []).map((correction) => correction.amount)]);
 
-/** The documents that a period's charges stand on, its invoice first. */
+/** The documents that a period's charges stand on, its invoice first: that is what corrections are about. */
 export function invoicesOf(
   account: Account,
   charges: Entry[],
+  corrections: Entry[],
   dates: BillDates,
   isClosed: boolean,
 ): Invoice[] {
@@ -90,7 +83,11 @@ export function invoicesOf(
         : {
             ...common,
             documentId: `F/${number}`,
-            corrections: correctionsOf(account, number, dates),
+            corrections: corrections.map(({ amount }, i) => ({
+              documentId: `K/${number}/${i + 1}`,
+              documentType: 'CorrectiveInvoice',
+              amount: -amount,
+            })),
             ...storedDocuments(account, number, dates.createDate),
           };
     });

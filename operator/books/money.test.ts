@@ -109,3 +109,14 @@ test('an order is pending until its time is over, and a journey decides how long
   await ask('/operator/pace', { body: { pending: 0 } });
   expect(await state()).toBe('selected');
 });
+
+test('a corrected invoice makes its bill smaller, and pays for nothing', async () => {
+  const client = clientOf('correction');
+  const token = await client.token('marta@example.com', 'haslo-marty');
+  const path = '/api/v1/payment/financial-documents?billAccountCode=20011002';
+  const { accounts } = (await client.ask(path, { token })).body;
+  const bill = accounts[0].bills.find(({ invoices: [first] }) => first.corrections?.length);
+  const [invoice, note] = bill.invoices;
+  expect(invoice).toMatchObject({ paidAmount: 0, corrections: [{ amount: -10 }] });
+  expect(bill.totalAmount).toBeCloseTo(invoice.amount - 10 + note.amount);
+});

@@ -1,4 +1,5 @@
 import { sum } from '../books/entries';
+import { amountOf } from '../books/invoices';
 import { zloty } from '../books/payments';
 import type { Account } from '../records/account';
 import type { Invoice } from '../records/money';
@@ -45,8 +46,7 @@ export function invoicePdf(account: Account, invoice: Invoice) {
       { align: 'right' },
     );
     sheet.moveTo(margin, sheet.y).lineTo(539, sheet.y).stroke().moveDown().fontSize(14);
-    const due = sum([amount, ...(corrections ?? []).map((one) => one.amount)]);
-    rows(sheet, [['Razem', zloty(due)]], { align: 'right' });
+    rows(sheet, [['Razem', zloty(amountOf(invoice))]], { align: 'right' });
     sheet.fontSize(10).moveDown();
     rows(sheet, [
       ['Termin płatności', day(paymentDate)],

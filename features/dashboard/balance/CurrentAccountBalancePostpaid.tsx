@@ -2,18 +2,17 @@ import { useGetClientBalance } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { formatCurrency, formatPositiveNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { tileVariant, useBalancePayment } from '@/features/payments';
+import { BalanceTileState, getBalanceState, tileVariant, useBalancePayment } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
 import { Column, PrimaryButton, SkeletonRoundedRect, Tile, useReTheme } from '@/ui-kit';
 
 import { SectionHeading } from '../home/SectionHeading';
-import { getOwedState } from './getOwedState';
 
 /** What the customer owes on all bills together, with the way to pay it. */
 export function CurrentAccountBalancePostpaid() {
   const { t } = useTranslation('CurrentAccountBalance');
   const { data, isLoading } = useGetClientBalance();
-  const state = data && getOwedState(data);
+  const state = data && getBalanceState(data);
   if (!state && !isLoading) return null;
   return (
     <Column marginBottom={24}>
@@ -28,7 +27,7 @@ export function CurrentAccountBalancePostpaid() {
 }
 
 interface BalanceProps {
-  state: NonNullable<ReturnType<typeof getOwedState>>;
+  state: BalanceTileState;
   amount?: number;
   overdueAmount?: number;
 }
@@ -40,6 +39,8 @@ function Balance({ state, amount = 0, overdueAmount = 0 }: BalanceProps) {
   const { Typography: colors } = useReTheme().components;
   const overdue = formatCurrency(formatPositiveNumber(overdueAmount));
   const isOwed = amount > 0;
+  // What was paid too much belongs to one account, and is told there.
+  const shownState = isOwed ? state : BalanceTileState.NONE;
 
   const openPayments = () => {
     publishEventBasic('dashboard_balance_view');
@@ -50,7 +51,7 @@ function Balance({ state, amount = 0, overdueAmount = 0 }: BalanceProps) {
       <Tile>
         <Tile.Header alignItems="center" onPress={isOwed ? openPayments : undefined}>
           <Column flex={1} gap={4}>
-            {tileVariant(t, state, formatCurrency(Math.max(0, amount)), colors, overdue)[state]}
+            {tileVariant(t, state, formatCurrency(Math.max(0, amount)), colors, overdue)[shownState]}
           </Column>
         </Tile.Header>
       </Tile>

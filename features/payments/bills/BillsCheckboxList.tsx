@@ -3,7 +3,7 @@ import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Box, CheckBox, Tile, Typography } from '@/ui-kit';
 
-import { getBillMonth, getLeftToPay } from './bills';
+import { getBillMonth } from './bills';
 import { checkAll, isEveryChecked, toggleAt, type BillCheckboxItem } from './billCheckboxes';
 import { PayableTile } from './PayableTile';
 
@@ -42,7 +42,7 @@ export function BillsCheckboxList({
               key={position}
               title={month ? t('BillsDateMonth') + month : t('ViewTitles:BillDetailsView')}
               paymentDate={bill.paymentDate}
-              amount={formatCurrency(getLeftToPay(item))}
+              amount={formatCurrency(item.left)}
               checked={item.checked}
               onCheck={() => !isFixed && setCheckboxItems(toggleAt(items, position))}
               onPress={onPress && (() => onPress(bill))}

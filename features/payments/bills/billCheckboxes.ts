@@ -1,16 +1,14 @@
 import type { FinancialBill } from '@/core/api';
 import { calculateDaysPassed } from '@/core/format';
 
-import { getBillId, isBillPaid } from './bills';
+import { getLeftOfBill, isBillPaid } from './bills';
 
 /** Whether a bill is chosen for payment. The items of a list stand in the order of its bills. */
 export interface BillCheckboxItem {
   checked: boolean;
   /** Unpaid and past its due date. */
   delay: boolean;
-  amount?: number;
-  paidAmount?: number;
-  billId: string;
+  left: number;
 }
 
 /** Whole days since a due date; below 0 for one ahead, and for none at all. */
@@ -25,9 +23,7 @@ export const getBillCheckboxes = (bills: readonly FinancialBill[], checksAll = f
     return {
       checked: checksAll || (isUnpaid && days >= 0),
       delay: isUnpaid && days > 0,
-      amount: bill.totalAmount,
-      paidAmount: bill.totalPaidAmount,
-      billId: getBillId(bill),
+      left: getLeftOfBill(bill),
     };
   });
 

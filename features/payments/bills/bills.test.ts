@@ -1,6 +1,6 @@
 import type { FinancialBill, FinancialInvoice } from '@/core/api';
 
-import { calculateInvoiceCorrection, getBillId, getBillingPeriod, isBillPaid, isInvoicePaid } from './bills';
+import { calculateInvoiceCorrection, getBillingPeriod, isBillPaid, isInvoicePaid, nameBills } from './bills';
 
 test('a bill covers its own period, or that of the first invoice that knows one', () => {
   const march = { from: '2026-03-01', to: '2026-03-31' };
@@ -12,14 +12,16 @@ test('a bill covers its own period, or that of the first invoice that knows one'
   expect(periodOf({})).toEqual(unknown);
 });
 
-test('two bills of one month are two bills', () => {
+test('two bills of one month are two bills, and keep their names when a document is added', () => {
   const billingPeriod = { from: '2026-03-01', to: '2026-03-31' };
   const bill = { billingPeriod, createDate: '2026-04-02', invoices: [{ documentId: 'F/1' }] };
-  const others = [
-    { ...bill, createDate: '2026-04-03' },
-    { ...bill, invoices: [{ documentId: 'F/2' }] },
-  ];
-  expect(new Set([bill, ...others].map(getBillId)).size).toBe(3);
+  const others = [{ ...bill, createDate: '2026-04-03' }, bill];
+  const namesOf = (bills: FinancialBill[]) => nameBills(bills).map(({ billId }) => billId);
+  const names = namesOf([bill, ...others]);
+  expect(new Set(names).size).toBe(3);
+  expect(namesOf([{ ...bill, invoices: [{ documentId: 'F/2' }, ...bill.invoices] }, ...others])).toEqual(
+    names,
+  );
 });
 
 test.each([
@@ -29,9 +31,10 @@ test.each([
   [{ totalPaidAmount: 100 }, undefined],
 ])('the bill %j is paid: %p', (bill, isPaid) => expect(isBillPaid(bill)).toBe(isPaid));
 
-test('corrections change the amount of an invoice, but not what has to be paid', () => {
-  const corrections = [{ amount: -20 }, { amount: -5.5 }];
-  const corrected = { amount: 100, paidAmount: 80, corrections } as FinancialInvoice;
+test('corrections change the amount of an invoice, and what has to be paid', () => {
+  const corrections = [{ amount: -20.1 }, { amount: -5.4 }];
+  const corrected = { amount: 100, corrections } as FinancialInvoice;
   expect(calculateInvoiceCorrection(corrected)).toBe(74.5);
-  expect(isInvoicePaid(corrected)).toBe(false);
+  expect(isInvoicePaid({ ...corrected, paidAmount: 74.49 })).toBe(false);
+  expect(isInvoicePaid({ ...corrected, paidAmount: 74.5 })).toBe(true);
 });

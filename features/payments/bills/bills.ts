@@ -1,15 +1,25 @@
 import type { BillingPeriod, FinancialBill, FinancialInvoice } from '@/core/api';
 import { formatMonth, formatShortMonthYear, isCurrentYear, type DateInput } from '@/core/format';
 
+import { toWholeGrosz } from '../wholeGrosz';
+
 /** A bill without a period of its own has that of its first invoice that knows one. */
 export const getBillingPeriod = ({ billingPeriod, invoices = [] }: FinancialBill): BillingPeriod =>
   billingPeriod ??
   invoices.find((invoice) => invoice.billingPeriod?.to)?.billingPeriod ?? { from: '', to: '' };
 
-/** Bills have no name of their own, and two of one period may be issued on one day: their documents tell them apart. */
-export function getBillId(bill: FinancialBill) {
-  const { from, to } = getBillingPeriod(bill);
-  return [from, to, bill.createDate, ...(bill.invoices ?? []).map(({ documentId }) => documentId)].join(' ');
+export type NamedBill = FinancialBill & { billId: string };
+
+/** Bills have no name of their own: their period and issue date make it, and their order where two share both. */
+export function nameBills(bills: readonly FinancialBill[]): NamedBill[] {
+  const alike = new Map<string, number>();
+  return bills.map((bill) => {
+    const { from, to } = getBillingPeriod(bill);
+    const name = [from, to, bill.createDate].join(' ');
+    const position = (alike.get(name) ?? 0) + 1;
+    alike.set(name, position);
+    return { ...bill, billId: `${name} ${position}` };
+  });
 }
 
 /** The month that a bill is about, where anything tells it. */
@@ -28,24 +38,24 @@ const isCovered = (amount?: number, paidAmount = 0) =>
 export const isBillPaid = ({ totalAmount, totalPaidAmount }: FinancialBill) =>
   isCovered(totalAmount, totalPaidAmount);
 
-/** What was paid covers the invoice as it stood before corrections. */
-export const isInvoicePaid = ({ amount, paidAmount }: FinancialInvoice) => isCovered(amount, paidAmount);
-
 /** The amount with its corrections; those that lower it are below zero. */
 export const calculateInvoiceCorrection = ({ amount, corrections = [] }: FinancialInvoice) =>
   amount === undefined
     ? undefined
-    : corrections.reduce((sum, correction) => sum + (correction.amount ?? 0), amount);
+    : toWholeGrosz(corrections.reduce((sum, correction) => sum + (correction.amount ?? 0), amount));
 
-interface Payable {
-  amount?: number;
-  paidAmount?: number;
-}
+export const isInvoicePaid = (invoice: FinancialInvoice) =>
+  isCovered(calculateInvoiceCorrection(invoice), invoice.paidAmount);
 
-export const getLeftToPay = ({ amount = 0, paidAmount = 0 }: Payable) => amount - paidAmount;
+/** What is left to pay of a bill. */
+export const getLeftOfBill = ({ totalAmount = 0, totalPaidAmount = 0 }: FinancialBill) =>
+  Math.max(0, totalAmount - totalPaidAmount);
 
-export const sumLeftToPay = (items: readonly Payable[]) =>
-  items.reduce((sum, item) => sum + getLeftToPay(item), 0);
+export const getLeftOfInvoice = (invoice: FinancialInvoice) =>
+  Math.max(0, (calculateInvoiceCorrection(invoice) ?? 0) - (invoice.paidAmount ?? 0));
+
+export const sumOf = <Item>(items: readonly Item[], amountOf: (item: Item) => number) =>
+  items.reduce((sum, item) => sum + amountOf(item), 0);
 
 /** Sorts by a date; what has none comes last. */
 export const newestFirst =

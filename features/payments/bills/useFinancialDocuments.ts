@@ -9,14 +9,14 @@ import {
   type FinancialDocumentAccount,
 } from '@/core/api';
 
-import { isBillPaid, newestFirst } from './bills';
+import { isBillPaid, nameBills, newestFirst } from './bills';
 
 export type FinancialDocumentsSource = 'FROM_CONTEXT' | 'FROM_AUTHORIZED_ACCOUNTS';
 
 const none: FinancialDocumentAccount[] = [];
 const byDate = newestFirst(({ createDate }: FinancialBill) => createDate);
 
-export const getUnpaid = (bills: readonly FinancialBill[] = []) =>
+export const getUnpaid = <Bill extends FinancialBill>(bills: readonly Bill[] = []) =>
   bills.filter((bill) => isBillPaid(bill) === false);
 
 /** The bills of the last 12 months: of the selected account, or of all accounts that the customer may use. */
@@ -36,7 +36,7 @@ export function useFinancialDocuments(
   const accounts = data?.accounts ?? none;
   const derived = useMemo(
     () => ({
-      financialDocumentBills: [...(accounts[0]?.bills ?? [])].sort(byDate),
+      financialDocumentBills: nameBills([...(accounts[0]?.bills ?? [])].sort(byDate)),
       unpaidBillsPerAccountCode: Object.fromEntries(
         accounts.map(({ billAccountCode, bills }) => [billAccountCode, getUnpaid(bills)]),
       ),

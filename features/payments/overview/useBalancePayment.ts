@@ -3,6 +3,7 @@ import { AccountType, useFinancialDocumentsQuery, type FinancialDocumentAccount 
 import { useAlert } from '@/shell/alerts';
 import { useAppNavigation } from '@/shell/navigation';
 
+import { getLeftOfBill, sumOf } from '../bills/bills';
 import { PaymentMethodOperationType, type PaymentDetail } from '../PaymentDetail';
 import { usePaymentOpening } from '../transaction/usePaymentOpening';
 
@@ -13,10 +14,7 @@ export const getPaymentDetail = ({
   bills = [],
 }: FinancialDocumentAccount): PaymentDetail => ({
   billAccountCode,
-  amount: bills.reduce(
-    (sum, { totalAmount = 0, totalPaidAmount = 0 }) => sum + Math.max(0, totalAmount - totalPaidAmount),
-    0,
-  ),
+  amount: sumOf(bills, getLeftOfBill),
 });
 
 /** Pays what is due on all accounts together. Their bills are asked for only then: there may be very many. */

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { AccountType } from '@/core/api';
 
-import { sumLeftToPay } from '../bills/bills';
+import { sumOf } from '../bills/bills';
 import { getPayable, sumPayable } from '../wholeGrosz';
 import { checkAll, getBillCheckboxes, isEveryChecked, type BillCheckboxItem } from '../bills/billCheckboxes';
 import { useFinancialDocuments, usePaymentInvoiceType } from '../bills/useFinancialDocuments';
@@ -16,7 +16,7 @@ const none: BillCheckboxItem[] = [];
 const mapValues = <From, To>(record: Record<string, From>, change: (value: From) => To) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
-const sumChecked = (items = none) => sumLeftToPay(items.filter(({ checked }) => checked));
+const sumChecked = (items = none) => sumOf(items, ({ checked, left }) => (checked ? left : 0));
 const asIs = (selection: Selection) => selection;
 
 /** The unpaid bills of all accounts, and what of them is chosen for payment. New bills begin a new choice. */

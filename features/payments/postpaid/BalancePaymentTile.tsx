@@ -20,17 +20,10 @@ export function BalancePaymentTile({ subscriptionBalance, onOverpaymentPress }: 
   const { Typography: colors } = useReTheme().components;
   if (!subscriptionBalance) return null;
 
-  const { balance = {}, bills = [] } = subscriptionBalance;
-  const state = getBalanceState(subscriptionBalance);
-  const delays = bills.reduce((sum, { overdueAmount = 0 }) => sum + Math.max(overdueAmount, 0), 0);
-  const content = tileVariant(
-    t,
-    state,
-    inZloty(balance.amount),
-    colors,
-    inZloty(balance.overdueAmount),
-    inZloty(delays),
-  )[state];
+  const { balance = {} } = subscriptionBalance;
+  const state = getBalanceState(balance);
+  if (!state) return null;
+  const content = tileVariant(t, state, inZloty(balance.amount), colors, inZloty(balance.overdueAmount));
 
   return (
     <Column marginBottom={24}>
@@ -40,7 +33,7 @@ export function BalancePaymentTile({ subscriptionBalance, onOverpaymentPress }: 
           alignItems="center"
           onPress={state === BalanceTileState.OVERPAYMENT ? onOverpaymentPress : undefined}
         >
-          <Column>{content}</Column>
+          <Column>{content[state]}</Column>
         </Tile.Header>
       </Tile>
     </Column>

@@ -2,7 +2,7 @@ import type { FinancialInvoice } from '@/core/api';
 import { formatCurrency, formatDayFullMonth } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 
-import { getLeftToPay } from '../bills/bills';
+import { getLeftOfInvoice } from '../bills/bills';
 import { PayableTile } from '../bills/PayableTile';
 
 interface DocumentPaymentCheckboxProps {
@@ -15,8 +15,8 @@ interface DocumentPaymentCheckboxProps {
 export function DocumentPaymentCheckbox({ documents, isChecked, onToggle }: DocumentPaymentCheckboxProps) {
   const { t } = useTranslation('FinancialDocumentType');
   return documents.map((document, position) => {
-    const left = getLeftToPay(document);
-    if (left <= 0) return null;
+    const left = getLeftOfInvoice(document);
+    if (left === 0) return null;
     const { documentType = 'Invoice', createDate } = document;
     const kind = t(documentType, t('Invoice'));
     return (

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { settle } from '@/test/openGroup';
 import { financialDocumentsKey, type FinancialBill } from '@/core/api';
 
-import { getBillId } from '../bills/bills';
+import { nameBills } from '../bills/bills';
 import { billOf, inDays, openPayments } from '../testing/openPayments';
 
 const document = (documentId: string, amount: number, paidAmount = 0) => ({
@@ -14,7 +14,7 @@ const document = (documentId: string, amount: number, paidAmount = 0) => ({
   paymentDate: inDays(9),
 });
 const july = {
-  ...billOf(7, 90, -3),
+  ...billOf(7, 90, -3, 10),
   invoices: [document('F/0', 10, 10), document('F/1', 50), document('F/2', 30)],
 };
 const august = { ...billOf(8, 20, 9), invoices: [document('F/3', 20)] };
@@ -25,12 +25,18 @@ const otherJuly = { ...billOf(7, 300, -3), invoices: [document('F/5', 300)] };
 
 const documentsOf = (bills: object[]) => ({ accounts: [{ billAccountCode: '1', bills }] });
 
-const open = (bills: FinancialBill[]) =>
+const all = [june, otherJuly, july, august];
+
+const open = (chosen: FinancialBill[], bills: FinancialBill[] = all) =>
   openPayments('PostpaidPaymentView', {
-    params: { bills: bills.map(getBillId) },
+    params: {
+      bills: nameBills(bills)
+        .filter((_bill, position) => chosen.includes(bills[position]!))
+        .map(({ billId }) => billId),
+    },
     context: { billAccountCode: '1', msisdn: '48600100101' },
     answers: {
-      'GET /api/v1/payment/financial-documents': documentsOf([june, otherJuly, july, august]),
+      'GET /api/v1/payment/financial-documents': documentsOf(bills),
       'GET /api/v1/account/billing-account/1/balance': { balance: { amount: 170 }, bills: [] },
     },
   });
@@ -74,16 +80,26 @@ test('the choice holds while the same is owed, and begins anew with another sum'
   fireEvent.press(screen.getByRole('checkbox', { name: /F\/2/ }));
   fireEvent.changeText(field(), '20,555');
 
-  await answer([{ ...july, installments: [] }, august]);
+  await answer([otherJuly, { ...july, installments: [] }, august]);
   expect(screen.getByRole('checkbox', { name: /F\/2/ })).not.toBeChecked();
   expect(field().props.value).toBe('20,555');
 
-  await answer([
-    { ...july, invoices: [document('F/0', 10, 10), document('F/1', 50, 20), document('F/2', 30)] },
-    august,
-  ]);
+  const added = [...july.invoices, document('F/6', 5)];
+  await answer([otherJuly, { ...july, totalAmount: 95, invoices: added }, august]);
   expect(screen.getByRole('checkbox', { name: /F\/2/ })).toBeChecked();
-  expect(field().props.value).toBe('80,00');
+  expect(field().props.value).toBe('105,00');
+});
+
+const corrected = { ...document('F/1', 100, 80), corrections: [{ documentId: 'K/1', amount: -20 }] };
+test.each([
+  ['one of its invoices corrected', [corrected, document('F/2', 50)]],
+  ['no documents', undefined],
+])('a bill with %s proposes what the list says is left', async (_what, invoices) => {
+  const bill = { ...billOf(7, 130, -3, 80), invoices };
+  await open([bill], [bill]);
+  expect(field().props.value).toBe('50,00');
+  expect(pay()).toBeEnabled();
+  expect(screen.queryByText('F/1')).toBeNull();
 });
 
 test('less than 1 zł cannot be paid, and the field says so once something was typed', async () => {

@@ -10,7 +10,6 @@ import { SelectedContextTile, useOwn } from '@/shell/context';
 import type { ScreenProps } from '@/shell/navigation';
 import { Box, PrimaryButton, ScrollContainer, SecondaryButton, SectionTitle } from '@/ui-kit';
 
-import { getBillId } from '../bills/bills';
 import { convertStringToNumber } from '../formatters';
 import { AmountField } from './AmountField';
 import { BillsBanner } from '../bills/BillsBanner';
@@ -23,16 +22,14 @@ import { isInvalidTotalAmount, usePostpaidPayments } from './usePostpaidPayments
 /** How much the customer pays: the sum of the chosen documents, or any other amount. */
 export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'>) {
   const { t } = useTranslation('PostpaidPaymentView');
-  const { bills = [] } = route.params ?? {};
+  const { bills: chosen = [] } = route.params ?? {};
   const { selectedContext } = useChangeContext();
   const dispatch = useAppDispatch();
   useOwn(selectedContext, (own) => dispatch(setUserContext(own)));
   const payments = usePostpaidPayments();
   const { subscriptionBalance, allPaidFor, showNoBillsContent } = payments;
-  const documents = payments.financialDocumentBills
-    .filter((bill) => bills.includes(getBillId(bill)))
-    .flatMap(({ invoices = [] }) => invoices);
-  const { amount, isTyped, ...choice } = useAmountToPay(documents);
+  const bills = payments.financialDocumentBills.filter(({ billId }) => chosen.includes(billId));
+  const { documents, amount, isTyped, ...choice } = useAmountToPay(bills);
   const go = usePostpaidNavigation();
   const { publishMsisdnDetailsEvent } = useEventPublisher();
   useTitleAnnouncement(t('Title'));
@@ -67,7 +64,7 @@ export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'
         spokenLabel={t(allPaidFor ? 'DonateInput' : 'ToPay')}
         amount={amount}
         onChange={choice.setAmount}
-        isInvalid={isInvalid && (isTyped || documents.length > 0)}
+        isInvalid={isInvalid && (isTyped || bills.length > 0)}
       />
       <PrimaryButton marginTop={24} disabled={isInvalid} onPress={() => go.onMoveToBlueMedia(total)}>
         {t('MoveToPayments')}

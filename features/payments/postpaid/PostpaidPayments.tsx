@@ -32,6 +32,7 @@ export function PostpaidPayments() {
   const { publishMsisdnDetailsEvent } = useEventPublisher();
   const [items, setItems] = useStateFrom(notPaidBills, getBillCheckboxes);
 
+  const chosen = notPaidBills.filter((_bill, position) => items[position]?.checked);
   const { isLoading } = payments;
   const msisdn = subscriptionBalance?.msisdn;
   useFocusEffect(
@@ -77,7 +78,7 @@ export function PostpaidPayments() {
       {showNoBillsContent && <BillsBanner state="noBills" />}
       {allPaidFor && <BillsBanner state="allPaid" />}
       <DiscountsBanner />
-      <PrimaryButton marginTop={24} onPress={() => go.onPostpaidPayment(items)}>
+      <PrimaryButton marginTop={24} onPress={() => go.onPostpaidPayment(chosen.map(({ billId }) => billId))}>
         {t(allPaidFor || showNoBillsContent ? 'DonateButton.AllPaid' : 'DonateButton')}
       </PrimaryButton>
       <SecondaryButton marginTop={16} onPress={go.moveToFinancialDocuments}>

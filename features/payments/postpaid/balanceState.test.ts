@@ -1,24 +1,15 @@
-import type { BillingAccountBalance } from '@/core/api';
-
 import { getBalanceState } from './balanceState';
 
-const day = 24 * 60 * 60 * 1000;
-const bill = (daysAgo?: number, overdueAmount = 0) => ({
-  paymentDate: daysAgo === undefined ? undefined : new Date(Date.now() - daysAgo * day).toISOString(),
-  overdueAmount,
-});
-
 test.each([
-  ['includingDelay', 120, 40, [bill(5, 40), bill(-5)]],
-  ['includingDelay', 150, 50, [bill(5, 50)]],
-  ['none', 80, 0, [bill(-5)]],
-  ['none', 80, 0, []],
-  ['delay', 80, 80, [bill(5, 80), bill(35)]],
-  ['delay', 80.001, 80, [bill(5, 80)]],
-  ['incomingPayment', 80, 80, [bill(5, 80), bill(undefined)]],
-  ['overpayment', -25, 0, [bill(5)]],
-  ['allPaid', 0, 0, []],
-])('%s: %p owed, %p of it overdue', (state, amount, overdueAmount, bills) => {
-  const answer = { balance: { amount, overdueAmount }, bills } as unknown as BillingAccountBalance;
-  expect(getBalanceState(answer)).toBe(state);
+  ['includingDelay', 150, 50],
+  ['incomingPayment', 37.5, 0],
+  ['incomingPayment', 80, undefined],
+  ['delay', 80, 80],
+  ['delay', 80, 79.999999],
+  ['overpayment', -25, 0],
+  ['allPaid', 0, 0],
+  ['allPaid', undefined, undefined],
+  [undefined, 50, 80],
+])('%s: %p owed, %p of it overdue', (state, amount, overdueAmount) => {
+  expect(getBalanceState({ amount, overdueAmount })).toBe(state);
 });

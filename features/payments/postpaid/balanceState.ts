@@ -1,7 +1,6 @@
-import type { BillingAccountBalance } from '@/core/api';
-import { formatCurrency } from '@/core/format';
+import type { ClientBalance } from '@/core/api';
 
-import { getDaysOverdue } from '../bills/billCheckboxes';
+import { toWholeGrosz } from '../wholeGrosz';
 
 export const BalanceTileState = {
   ALL_PAID: 'allPaid',
@@ -13,20 +12,12 @@ export const BalanceTileState = {
 } as const;
 export type BalanceTileState = (typeof BalanceTileState)[keyof typeof BalanceTileState];
 
-const isSameToTheCent = (one: number, other: number) => formatCurrency(one) === formatCurrency(other);
-
-/** How an account stands. The first rule that holds decides. */
-export function getBalanceState({ balance = {}, bills = [] }: BillingAccountBalance): BalanceTileState {
-  const { amount = 0, overdueAmount = 0 } = balance;
-  const isAllOverdue = isSameToTheCent(amount, overdueAmount);
-  const isPastDue = bills.map(({ paymentDate }) => getDaysOverdue(paymentDate) > 0);
-
-  if (overdueAmount > 0 && isAllOverdue && !isPastDue.includes(false)) return BalanceTileState.DELAY;
+/** How an account stands, or all of them together. Undefined where the operator's two amounts contradict each other. */
+export function getBalanceState(balance: ClientBalance): BalanceTileState | undefined {
+  const [amount, overdue] = [toWholeGrosz(balance.amount ?? 0), toWholeGrosz(balance.overdueAmount ?? 0)];
   if (amount === 0) return BalanceTileState.ALL_PAID;
   if (amount < 0) return BalanceTileState.OVERPAYMENT;
-  if (isAllOverdue && isPastDue.includes(false)) return BalanceTileState.INCOMING_PAYMENT;
-  if (amount > overdueAmount && bills.some((bill) => (bill.overdueAmount ?? 0) > 0)) {
-    return BalanceTileState.INCLUDING_DELAY;
-  }
-  return BalanceTileState.NONE;
+  if (overdue <= 0) return BalanceTileState.INCOMING_PAYMENT;
+  if (amount === overdue) return BalanceTileState.DELAY;
+  return amount > overdue ? BalanceTileState.INCLUDING_DELAY : undefined;
 }

@@ -1,7 +1,7 @@
-import type { FinancialInvoice } from '@/core/api';
+import type { FinancialBill, FinancialInvoice } from '@/core/api';
 import { formatDecimalNumber } from '@/core/format';
 
-import { sumLeftToPay } from '../bills/bills';
+import { getLeftOfBill, getLeftOfInvoice, sumOf } from '../bills/bills';
 import { toWholeGrosz } from '../wholeGrosz';
 import { useStateFrom } from '../useStateFrom';
 
@@ -15,22 +15,27 @@ interface Choice {
 const nothingChosen = (): Choice => ({ left: [] });
 
 const nameOf = ({ documentType = '', documentId }: FinancialInvoice) => `${documentType} ${documentId}`;
-const sumOf = (documents: readonly FinancialInvoice[]) =>
-  formatDecimalNumber(toWholeGrosz(sumLeftToPay(documents)));
 
-/** Which documents the customer pays, and how much. The choice holds until another sum is owed. */
-export function useAmountToPay(documents: readonly FinancialInvoice[]) {
-  const [{ left, typed }, choose] = useStateFrom(sumOf(documents), nothingChosen);
+/**
+ * How much the customer pays of the chosen bills: what is left of them, without the documents that are not paid now.
+ * The choice holds until another sum is owed.
+ */
+export function useAmountToPay(bills: readonly FinancialBill[]) {
+  const owed = toWholeGrosz(sumOf(bills, getLeftOfBill));
+  const documents = bills.flatMap(({ invoices = [] }) => invoices);
+  const [{ left, typed }, choose] = useStateFrom(owed, nothingChosen);
   const isChecked = (document: FinancialInvoice) => !left.includes(nameOf(document));
+  const notNow = sumOf(documents, (document) => (isChecked(document) ? 0 : getLeftOfInvoice(document)));
 
   return {
+    documents,
     isChecked,
     /** Takes the place of an amount that was typed. */
     toggle: (document: FinancialInvoice) => {
       const name = nameOf(document);
       choose({ left: isChecked(document) ? [...left, name] : left.filter((one) => one !== name) });
     },
-    amount: typed ?? sumOf(documents.filter(isChecked)),
+    amount: typed ?? formatDecimalNumber(toWholeGrosz(Math.max(0, owed - notNow))),
     isTyped: typed !== undefined,
     setAmount: (text: string) => choose({ left, typed: text }),
   };

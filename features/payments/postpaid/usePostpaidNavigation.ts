@@ -7,7 +7,6 @@ import { convertStringToNumber } from '../formatters';
 import { PaymentMethodOperationType } from '../PaymentDetail';
 import { usePaymentOpening } from '../transaction/usePaymentOpening';
 import { toWholeGrosz } from '../wholeGrosz';
-import type { BillCheckboxItem } from '../bills/billCheckboxes';
 
 /** Where the screens about the selected account's bills lead. */
 export function usePostpaidNavigation() {
@@ -17,10 +16,7 @@ export function usePostpaidNavigation() {
   const { publishMsisdnDetailsEvent } = useEventPublisher();
 
   return {
-    onPostpaidPayment: (items: readonly BillCheckboxItem[]) =>
-      navigation.navigate('PostpaidPaymentView', {
-        bills: items.filter(({ checked }) => checked).map(({ billId }) => billId),
-      }),
+    onPostpaidPayment: (bills: string[]) => navigation.navigate('PostpaidPaymentView', { bills }),
     onMoveToBlueMedia: (amount: number) =>
       openPayment([{ billAccountCode: selectedBillAccountCode, amount }], PaymentMethodOperationType.SINGLE),
     onDataTransferPress: (amount: string) => {
