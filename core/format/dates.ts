@@ -63,5 +63,9 @@ export const isToday = (date: DateInput) => read(date).isSame(dayjs(), 'day');
 export const isCurrentYear = (date: DateInput) => read(date).isSame(dayjs(), 'year');
 export const isTimestampBeforeNow = (date: DateInput) => read(date).isBefore(dayjs());
 
+/** Whether a moment is over. A date without a time lasts to the end of its day. */
+export const hasPassed = (date: string) =>
+  read(date).isBefore(dayjs(), date.includes('T') ? undefined : 'day');
+
 /** Whole days since the date, negative for one ahead. A change of the clocks in between does not count. */
 export const calculateDaysPassed = (date: DateInput) => dayjs().diff(read(date), 'day');

@@ -4,24 +4,34 @@ import { setUserContext } from '@/core/store';
 import { settle } from '@/test/openGroup';
 
 import { account, openDashboard } from '../openDashboard';
+import { getValidity } from './validity';
+
+const now = new Date('2026-03-10T12:00:00');
 
 beforeEach(() => {
-  jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00') });
+  jest.useFakeTimers({ now });
   jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 
-const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString();
+const inHours = (hours: number) => new Date(now.getTime() + hours * 3_600_000).toISOString();
 
-const openPayments = (balance?: object, { type = 'Prepaid', products = [] as object[] } = {}) =>
+const other = '48600100109';
+const subscriptions = [{ msisdn: '48600100101' }, { msisdn: other }];
+
+const openPayments = (
+  balance?: object,
+  { type = 'Prepaid', products = [] as object[], selected = '48600100101', answers = {} } = {},
+) =>
   openDashboard('MsisdnDetailsView', {
-    accounts: [account('1', { type: type as 'Prepaid' })],
+    accounts: [account('1', { type: type as 'Prepaid', subscriptions })],
     params: { initialTab: 'Payments' },
-    actions: [setUserContext({ msisdn: '48600100101', billAccountCode: '1' })],
+    actions: [setUserContext({ msisdn: selected, billAccountCode: '1' })],
     answers: {
       'GET /api/v1/account/billing-account/1/balance': balance && { msisdn: '48600100101', balance },
       'GET /api/v1/subscription/48600100101/products': { products },
       'GET /api/v1/payment/history': { history: [] },
+      ...answers,
     },
   });
 
@@ -31,14 +41,34 @@ async function press(name: string | RegExp) {
 }
 
 test.each([
-  [-24 * 12, 'Ważność konta: 26 lutego 2026'],
-  [-5, 'Ważność konta: 1 dzień'],
-  [36, 'Ważność konta: 1 dzień'],
-  [4 * 24 + 3, 'Ważność konta: 4 dni'],
-  [6 * 24 + 1, 'Ważność konta: 16 marca 2026'],
-])('an account that expires in %i hours says "%s"', async (hours, text) => {
-  await openPayments({ amount: 5, expiryDate: inHours(hours) });
-  screen.getByText(text);
+  [inHours(-24 * 12), 'Ważność konta: 26 lutego 2026', true],
+  [inHours(-5), 'Ważność konta: 10 marca 2026', true],
+  ['2026-03-10', 'Ważność konta: 1 dzień', true],
+  [inHours(36), 'Ważność konta: 1 dzień', true],
+  [inHours(4 * 24 + 3), 'Ważność konta: 4 dni', false],
+  [inHours(6 * 24 + 1), 'Ważność konta: 16 marca 2026', false],
+])('on 10 March an account that expires on %s says "%s"', (expiryDate, text, isUrgent) => {
+  expect(getValidity(expiryDate)).toEqual({ text, isUrgent });
+});
+
+test('each number of an account has its own money and validity', async () => {
+  await openPayments(
+    { amount: 5, expiryDate: inHours(36) },
+    {
+      selected: other,
+      answers: {
+        'GET /api/v1/sso/account/1': {
+          subscriptions: [
+            { msisdn: '48600100101', balance: { amount: 5 } },
+            { msisdn: other, balance: { amount: -12.5 } },
+          ],
+        },
+        [`GET /api/v1/subscription/${other}/contract-data`]: { expiryDate: inHours(24 * 12) },
+      },
+    },
+  );
+  screen.getByText('-12,50 zł');
+  screen.getByText('Ważność konta: 22 marca 2026');
 });
 
 test.each([

@@ -5,7 +5,7 @@ import { useChangeContext } from '@/core/accounts';
 import { AccountType, HISTORY_MONTHS, usePaymentHistoryQuery } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
-import { MsisdnCardTile, usePrepaidPayments } from '@/features/payments';
+import { MsisdnCardTile, usePrepaidBalance, usePrepaidPayments } from '@/features/payments';
 import { useProducts } from '@/core/products';
 import { ProductTile } from '@/features/products';
 import { LoadProblem, PrimaryButton, Row, SecondaryButton, SectionTitle, useStableFunction } from '@/ui-kit';
@@ -16,7 +16,8 @@ import { PrepaidBalanceTile } from './PrepaidBalanceTile';
 export function PaymentsPrepaid() {
   const { t } = useTranslation('PaymentsView');
   const payments = usePrepaidPayments();
-  const { subscriptionBalance, selectedMsisdn, isLoadingBalance, refreshSubscriptionBalance } = payments;
+  const { selectedMsisdn } = payments;
+  const left = usePrepaidBalance();
   const { selectedContext, checkSelectedType } = useChangeContext();
   const { publishMsisdnDetailsEvent, publishTopUpEvent } = useEventPublisher();
   const { activeProducts } = useProducts(undefined, 'Subscription');
@@ -25,8 +26,8 @@ export function PaymentsPrepaid() {
 
   const onShow = useStableFunction(() => {
     const brand = checkSelectedType([AccountType.PREPAID]) ? AccountType.PREPAID : AccountType.MIX;
-    publishMsisdnDetailsEvent('account_payments_view', subscriptionBalance?.msisdn, brand);
-    void refreshSubscriptionBalance();
+    publishMsisdnDetailsEvent('account_payments_view', left.msisdn, brand);
+    void left.refetch();
   });
   useFocusEffect(useCallback(() => onShow(), [onShow]));
 
@@ -38,10 +39,15 @@ export function PaymentsPrepaid() {
   return (
     <>
       <SectionTitle>{t('AccountState')}</SectionTitle>
-      {subscriptionBalance || isLoadingBalance ? (
-        <PrepaidBalanceTile {...payments} balance={subscriptionBalance?.balance} />
+      {left.isKnown || left.isLoading ? (
+        <PrepaidBalanceTile
+          balance={left.balance}
+          isLoading={left.isLoading}
+          onPress={payments.navigateToFreeFunds}
+          onFeePress={payments.navigateToPrepaidFeeInformation}
+        />
       ) : (
-        <LoadProblem onRetry={refreshSubscriptionBalance} />
+        <LoadProblem onRetry={left.refetch} />
       )}
       <Row flexWrap="wrap" gap={16} marginBottom={24}>
         <PrimaryButton flexGrow={1} flexShrink={1} onPress={topUp}>

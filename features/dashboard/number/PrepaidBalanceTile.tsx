@@ -1,7 +1,6 @@
 import type { BillingAccountBalance } from '@/core/api';
-import { formatCurrency, formatDayFullMonthYear } from '@/core/format';
+import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import type { usePrepaidPayments } from '@/features/payments';
 import {
   accessibleGroup,
   Center,
@@ -16,44 +15,24 @@ import {
   WarningIcon,
 } from '@/ui-kit';
 
-type PrepaidPayments = ReturnType<typeof usePrepaidPayments>;
+import { getValidity } from './validity';
 
-type PrepaidBalanceTileProps = Pick<
-  PrepaidPayments,
-  | 'expiryDate'
-  | 'expiryDateInDays'
-  | 'isExpiryDateInDays'
-  | 'isLoadingBalance'
-  | 'isOneDay'
-  | 'navigateToFreeFunds'
-  | 'navigateToPrepaidFeeInformation'
-> & { balance: BillingAccountBalance['balance'] };
-
-function useValidity({
-  expiryDate,
-  expiryDateInDays,
-  isExpiryDateInDays,
-  isOneDay,
-}: PrepaidBalanceTileProps) {
-  const { t } = useTranslation('PaymentsView');
-  if (!expiryDate) return undefined;
-  if (isOneDay) return t('OneDay');
-  const isCounted = isExpiryDateInDays && expiryDateInDays > 0;
-  return (
-    t('ValidityTime') + (isCounted ? `${expiryDateInDays} ${t('Days')}` : formatDayFullMonthYear(expiryDate))
-  );
+interface PrepaidBalanceTileProps {
+  balance: BillingAccountBalance['balance'];
+  isLoading: boolean;
+  onPress: () => void;
+  onFeePress: () => void;
 }
 
 /** What is left on the account and how long it stays valid. Money on it leads to what can be done with it. */
-export function PrepaidBalanceTile(props: PrepaidBalanceTileProps) {
-  const { balance, isLoadingBalance, isOneDay, navigateToFreeFunds } = props;
-  const validity = useValidity(props);
+export function PrepaidBalanceTile({ balance, isLoading, onPress, onFeePress }: PrepaidBalanceTileProps) {
+  const validity = getValidity(balance?.expiryDate);
   const hasMoney = (balance?.amount ?? 0) > 0;
 
   const texts = (
     <Row flex={1} alignItems="center" gap={16} {...(!hasMoney && accessibleGroup)}>
       <Column flex={1} gap={4}>
-        {isLoadingBalance ? (
+        {isLoading ? (
           <SkeletonRow width={120} height={28} />
         ) : (
           <Typography variant="headline4" fontVariant={['tabular-nums']}>
@@ -62,9 +41,9 @@ export function PrepaidBalanceTile(props: PrepaidBalanceTileProps) {
         )}
         {validity ? (
           <Row alignItems="center" gap={8}>
-            {isOneDay && <WarningIcon size={20} />}
-            <Typography flexShrink={1} variant={isOneDay ? 'bodySmall2' : 'bodySmall1'}>
-              {validity}
+            {validity.isUrgent && <WarningIcon size={20} />}
+            <Typography flexShrink={1} variant={validity.isUrgent ? 'bodySmall2' : 'bodySmall1'}>
+              {validity.text}
             </Typography>
           </Row>
         ) : null}
@@ -76,12 +55,10 @@ export function PrepaidBalanceTile(props: PrepaidBalanceTileProps) {
     <Tile marginBottom={16}>
       <Tile.Header
         alignItems="center"
-        leftIcon={
-          balance?.inactivityFeeCharged && <FeeButton onPress={props.navigateToPrepaidFeeInformation} />
-        }
+        leftIcon={balance?.inactivityFeeCharged && <FeeButton onPress={onFeePress} />}
       >
         {hasMoney ? (
-          <TouchableOpacity style={{ flex: 1 }} onPress={navigateToFreeFunds}>
+          <TouchableOpacity style={{ flex: 1 }} onPress={onPress}>
             {texts}
           </TouchableOpacity>
         ) : (

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 
 import { useGetClientBillingAccountDetails } from '@/core/api';
-import { formatCurrency, formatMsisdn, formatPositiveNumber } from '@/core/format';
+import { formatCurrency, formatMsisdn } from '@/core/format';
 import { useContacts } from '@/shell/contacts';
 import { Column, LoadProblem, RadioButton, Row, SkeletonRow, Typography } from '@/ui-kit';
 
@@ -28,7 +28,7 @@ export const TopUpNumber = memo(function TopUpNumber({ msisdn, billAccountCode }
             <SkeletonRow width={72} height={16} />
           ) : (
             <Typography variant="bodyMedium2" fontVariant={['tabular-nums']}>
-              {formatCurrency(formatPositiveNumber(left))}
+              {formatCurrency(left)}
             </Typography>
           )}
         </Row>

@@ -1,13 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
-import { logout, setUserContext, storeToken } from '@/core/store';
+import { logout, storeToken } from '@/core/store';
 import { settle } from '@/test/openGroup';
 import { renderScreen } from '@/test/renderScreen';
 import { PrimaryButton, Typography } from '@/ui-kit';
 
-import { inDays } from '../testing/openPayments';
 import { useLinks } from './useLinks';
-import { usePrepaidPayments } from './usePrepaidPayments';
 import { useSubscriptionEmail } from './useSubscriptionEmail';
 
 const start = [logout(), storeToken({ access_token: 'TOKEN', expires_in: 300 })];
@@ -27,30 +25,6 @@ test.each([
   expect(useLinks().generatePaymentUrl(msisdn, email)).toBe(
     `/top-up/doladowanie?${query}utm_source=tarvik&utm_medium=app`,
   );
-});
-
-function Expiry() {
-  const { expiryDateInDays, isOneDay, isExpiryDateInDays } = usePrepaidPayments();
-  return <Typography>{JSON.stringify([expiryDateInDays, isOneDay, isExpiryDateInDays])}</Typography>;
-}
-
-test.each([
-  [-2, '[-2,false,true]'],
-  [-0.5, '[0,true,false]'],
-  [47 / 24, '[1,true,false]'],
-  [2, '[2,false,true]'],
-  [5.9, '[5,false,true]'],
-  [6, '[6,false,false]'],
-  [undefined, '[null,false,false]'],
-])('an account that expires in %p days', async (days, told) => {
-  // A minute on top: the time goes on while the answer comes.
-  const expiryDate = days === undefined ? undefined : inDays(days + Math.sign(days) / 1440);
-  renderScreen(<Expiry />, {
-    actions: [...start, setUserContext({ billAccountCode: '3' })],
-    answers: { 'GET /api/v1/account/billing-account/3/balance': { balance: { expiryDate } } },
-  });
-  await settle();
-  screen.getByText(told);
 });
 
 test('a known address is good as it stands, a new one must be typed twice', async () => {
