@@ -27,8 +27,17 @@ export function contextOfBillAccount(
   };
 }
 
-export function contextOfAgreement(data: ClientStartupData | undefined, agreementId: string): UserContext {
-  const account = data?.accounts?.find(({ agreements }) => agreements?.some(({ id }) => id === agreementId));
+/** The account may list an agreement under another number than its plans have: then it must be told. */
+export function contextOfAgreement(
+  data: ClientStartupData | undefined,
+  agreementId: string,
+  billAccountCode?: string,
+): UserContext {
+  const account = data?.accounts?.find((item) =>
+    billAccountCode
+      ? item.billAccountCode === billAccountCode
+      : item.agreements?.some(({ id }) => id === agreementId),
+  );
   return {
     msisdn: undefined,
     billAccountCode: account?.billAccountCode,

@@ -63,7 +63,7 @@ export function useChangeContext(types?: readonly AccountType[]) {
       billAccountCode ? checkAccountType(billAccountCode, selectedTypes) : undefined,
     setMsisdnContext,
     setBillAccountCodeContext: (code: string) => choose(contextOfBillAccount(data, code)),
-    setAgreementContext: (id: string) => choose(contextOfAgreement(data, id)),
+    setAgreementContext: (id: string, code?: string) => choose(contextOfAgreement(data, id, code)),
     saveFirstNumberToContext: () => setMsisdnContext(msisdns[0]),
     /** A customer without a choice keeps the only thing there is. */
     clearContext() {

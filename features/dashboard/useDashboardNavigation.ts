@@ -22,8 +22,8 @@ export function useDashboardNavigation() {
       setMsisdnContext(msisdn);
       openDetails(tab);
     },
-    navigateToInstallmentDetails: (agreementId: string) => {
-      setAgreementContext(agreementId);
+    navigateToInstallmentDetails: (agreementId: string, billAccountCode?: string) => {
+      setAgreementContext(agreementId, billAccountCode);
       openDetails(MsisdnDetailsTab.INSTALLMENTS);
     },
     /** The payments of an account are shown for its first agreement, or else its first number. */

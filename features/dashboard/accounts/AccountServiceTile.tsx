@@ -44,7 +44,7 @@ export function AccountServiceTile({ account, part, actions }: AccountServiceTil
           key={id}
           agreementId={id}
           billAccountCode={billAccountCode}
-          onOpen={() => actions.openAgreement(id)}
+          onOpen={(planId) => actions.openAgreement(planId, billAccountCode)}
         />
       ));
 

@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { useInstallmentPlansQuery } from '@/features/payments';
+import { useInstallmentPlansQuery, type InstallmentPlan } from '@/features/payments';
 import { useAgreementName } from '@/shell/context';
 import { Separator, ServiceTile, SkeletonDoubleRow } from '@/ui-kit';
 
@@ -10,7 +10,7 @@ import { InstallmentPlanProducts } from './InstallmentPlanProducts';
 interface AgreementTileProps {
   agreementId: string;
   billAccountCode: string;
-  onOpen: () => void;
+  onOpen: (id: string) => void;
 }
 
 /** One instalment agreement, plan by plan. When the operator tells of none, the agreement itself still leads on. */
@@ -18,19 +18,14 @@ export function AgreementTile({ agreementId, billAccountCode, onOpen }: Agreemen
   const { t } = useTranslation('AuthorizedInstallmentTile');
   const { getAgreementName } = useAgreementName();
   const { data, isLoading } = useInstallmentPlansQuery({ billAccountCode, agreementId });
-  const plans = data?.installmentPlans?.length ? data.installmentPlans : [undefined];
+  const plans: Partial<InstallmentPlan>[] = data?.installmentPlans?.length ? data.installmentPlans : [{}];
 
-  return plans.map((plan, position) => (
+  return plans.map(({ id = agreementId, ...plan }, position) => (
     <Fragment key={position}>
       {position > 0 && <Separator />}
-      <ServiceTile
-        id={agreementId}
-        name={getAgreementName(agreementId, t('Name'))}
-        value={agreementId}
-        onOpen={onOpen}
-      >
+      <ServiceTile id={id} name={getAgreementName(id, t('Name'))} value={id} onOpen={() => onOpen(id)}>
         {isLoading && <SkeletonDoubleRow />}
-        {plan?.products?.length ? <InstallmentPlanProducts {...plan} /> : null}
+        {plan.products?.length ? <InstallmentPlanProducts {...plan} /> : null}
       </ServiceTile>
     </Fragment>
   ));

@@ -14,7 +14,7 @@ export interface TileActions {
   /** The name in the phone book. */
   getContactName: (msisdn: string) => string | undefined;
   openNumber: (msisdn: string) => void;
-  openAgreement: (agreementId: string) => void;
+  openAgreement: (agreementId: string, billAccountCode: string) => void;
   openPayments: (account: ClientAccount) => void;
   topUp: (msisdn: string) => void;
   /** Lets the customer prove that a number or an agreement is theirs. */

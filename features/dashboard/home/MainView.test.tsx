@@ -62,6 +62,20 @@ test('what is due on an account leads to the payments of its agreement', async (
   expect(getState().user.context).toMatchObject({ agreementId: 'RAT/1', billAccountCode: '1' });
 });
 
+test('each plan of an agreement stands under its own number, and leads to itself', async () => {
+  const plan = (id: string, name: string) => ({ id, products: [{ name }], installments: [] });
+  const { getState } = await openDashboard('MainCommonView', {
+    accounts: [account('1', { agreements: [{ id: 'RAT/1' }] })],
+    answers: {
+      'GET /api/v1/installment-plans': {
+        installmentPlans: [plan('RAT/1', 'Telefon'), plan('RAT/2', 'Tablet')],
+      },
+    },
+  });
+  await press(/RAT\/2/);
+  expect(getState().user.context).toMatchObject({ agreementId: 'RAT/2', billAccountCode: '1' });
+});
+
 test('a prepaid number shows its balance, also an empty one, and is topped up from here', async () => {
   jest.spyOn(console, 'warn').mockImplementation(); // the web view is handed a function
   const { opened } = await openDashboard('MainCommonView', {
