@@ -2,7 +2,7 @@ import { act, waitFor } from '@testing-library/react-native';
 
 import { lastRequest, operator, renderApiHook } from '@/core/api/testing/renderApiHook';
 
-import { useUsageHistoryInfiniteQuery } from './api';
+import { useUsageHistoryInfiniteQuery, useUsageHistorySummaryQuery } from './api';
 
 test('the usage history goes on where the operator says, and ends with its last page', async () => {
   const next = '/v1/next?page=2&a=b%2Fc d';
@@ -17,4 +17,11 @@ test('the usage history goes on where the operator says, and ends with its last 
   await act(() => result.current.fetchNextPage());
   expect(lastRequest().url).toBe(`/api${next}`);
   await waitFor(() => expect(result.current.hasNextPage).toBe(false));
+});
+
+test('the sums of today begin where its list does, at midnight', async () => {
+  operator.mockResolvedValueOnce(Response.json({ usages: [] }));
+  renderApiHook(() => useUsageHistorySummaryQuery('790', '1'));
+  const midnight = new Date(new Date().setHours(0, 0, 0, 0)).toISOString();
+  await waitFor(() => expect(decodeURIComponent(lastRequest().url)).toContain(`startDate=${midnight}&`));
 });

@@ -1,5 +1,3 @@
-import dayjs from 'dayjs';
-
 import {
   api,
   apiAddress,
@@ -9,6 +7,9 @@ import {
   useApiInfiniteQuery,
   useApiQuery,
 } from '@/core/api';
+import type { UsageHistoryDaysRange } from '@/core/store';
+
+import { startOfRange } from './startOfRange';
 
 export interface UsageHistoryEntry {
   date?: string;
@@ -24,11 +25,6 @@ export interface UsageHistoryPage {
   links?: { next?: string };
 }
 
-const lastDays = (days: number) => ({
-  startDate: dayjs().subtract(days, 'day').toDate(),
-  endDate: new Date(),
-});
-
 /** Every call, message or connection of the last 30 days, in pages. */
 export const useUsageHistoryInfiniteQuery = (msisdn: string, connectionType: string) =>
   useApiInfiniteQuery<UsageHistoryPage>(
@@ -37,7 +33,7 @@ export const useUsageHistoryInfiniteQuery = (msisdn: string, connectionType: str
       const next = context?.pageParam as string | undefined;
       const address = next
         ? apiAddress(`/api${next}`)
-        : api`/api/v1/subscription/${msisdn}/packages/${connectionType}/usages/history?${{ ...lastDays(30), page: 1, limit: 50 }}`;
+        : api`/api/v1/subscription/${msisdn}/packages/${connectionType}/usages/history?${{ startDate: startOfRange('30'), endDate: new Date(), page: 1, limit: 50 }}`;
       return loggingFetch(address, { headers });
     },
     {
@@ -53,9 +49,12 @@ export interface AccumulatedUsages {
 }
 
 /** Sums of the last days. */
-export const useUsageHistorySummaryQuery = (msisdn: string, days: string) =>
+export const useUsageHistorySummaryQuery = (msisdn: string, days: UsageHistoryDaysRange) =>
   useApiQuery<AccumulatedUsages>(
     [`usage-${msisdn}-${days}-summary`],
-    getFrom(() => api`/api/v1/subscription/${msisdn}/packages/accumulated-usages?${lastDays(Number(days))}`),
+    getFrom(
+      () =>
+        api`/api/v1/subscription/${msisdn}/packages/accumulated-usages?${{ startDate: startOfRange(days), endDate: new Date() }}`,
+    ),
     { enabled: msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
   );

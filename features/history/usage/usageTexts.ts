@@ -6,11 +6,9 @@ import type { UsageConnectionType, UsageHistoryDaysRange } from '@/core/store';
 
 import { groupByDate } from '../groupByDate';
 import type { AccumulatedUsages, UsageHistoryEntry, UsageHistoryPage } from './api';
+import { startOfRange } from './startOfRange';
 
-const startOf = (days: UsageHistoryDaysRange) => dayjs().subtract(Number(days), 'day');
-
-export const usageHistoryStartDate = (days: UsageHistoryDaysRange) =>
-  formatDayFullMonth(startOf(days).toDate());
+export const usageHistoryStartDate = (days: UsageHistoryDaysRange) => formatDayFullMonth(startOfRange(days));
 
 export const daysText = (days: UsageHistoryDaysRange) =>
   days === '1'
@@ -20,11 +18,8 @@ export const daysText = (days: UsageHistoryDaysRange) =>
 export const dateRangeText = (days: UsageHistoryDaysRange) =>
   days === '1' ? daysText(days) : `${usageHistoryStartDate(days)} - ${t('UsageHistoryView:Today')}`;
 
-/** Today counts from midnight, longer ranges from this hour of their first day. */
-export function isInRange(days: UsageHistoryDaysRange, date: string) {
-  const start = days === '1' ? dayjs().startOf('day') : startOf(days);
-  return dayjs(date).isAfter(start);
-}
+export const isInRange = (days: UsageHistoryDaysRange, date: string) =>
+  dayjs(date).isAfter(startOfRange(days));
 
 /** What was used in the range, day by day. */
 export function filterUsage(
