@@ -1,15 +1,17 @@
 import { useAccounts } from '@/core/accounts';
 import { AccountType } from '@/core/api';
-import type { Product } from '@/core/products';
+import type { PriceList, Product } from '@/core/products';
 import { selectProduct, selectSelectedProduct, useAppDispatch, useAppSelector } from '@/core/store';
 import { usePaymentReferenceQuery } from '@/features/payments';
 import { useOwn, useOwnNumber } from '@/shell/context';
 
 const SUBSCRIPTION = 'Subscription';
 
-/** A product's only price list, or else that of its subscription. */
-export const choosePriceList = ({ priceList = [] }: Product) =>
-  priceList.length === 1 ? priceList[0] : priceList.find(({ type }) => type === SUBSCRIPTION);
+/** A product's only price list, or else that of its subscription. Without one its own price holds. */
+function choosePriceList({ priceList = [], price }: Product): PriceList | undefined {
+  const chosen = priceList.length === 1 ? priceList[0] : priceList.find(({ type }) => type === SUBSCRIPTION);
+  return chosen ?? (price ? { basePrice: price } : undefined);
+}
 
 /** The product that the customer looks at, and how its number would pay for it. For the outermost part of a screen. */
 export function useSelectedProduct() {

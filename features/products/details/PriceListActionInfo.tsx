@@ -3,18 +3,20 @@ import { Trans } from '@/core/i18n';
 import type { PriceList } from '@/core/products';
 import { colorValues, Typography, useReTheme } from '@/ui-kit';
 
+import { getPriceSteps } from './priceSteps';
+
 /** The price of the first days, where there is one. */
 export function PriceListActionInfo({ priceList }: { priceList: PriceList }) {
   const { background, header } = useReTheme().components.InformationTile;
-  const { cycleLength, activationPrice } = priceList;
-  if (!cycleLength || !activationPrice) return null;
+  const first = getPriceSteps(priceList)?.first;
+  if (!first) return null;
   const plain = <Typography variant="bodyMedium1" />;
   return (
     <Typography variant="bodyMedium1" textAlign="center">
       <Trans
         ns="ProductPriceInfoView"
         i18nKey="Tabs.Subscription.HeaderInfo"
-        values={{ period: Math.round(cycleLength), price: formatDecimalNumber(activationPrice) }}
+        values={{ period: first.count, price: formatDecimalNumber(first.price) }}
         components={[
           plain,
           <Typography

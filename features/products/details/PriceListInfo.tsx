@@ -3,33 +3,37 @@ import { useTranslation } from '@/core/i18n';
 import type { PriceList } from '@/core/products';
 import { Column, Typography } from '@/ui-kit';
 
-import { getDiscountPeriod } from './discountPeriod';
+import { getPriceSteps } from './priceSteps';
 
 const bold = (text: string | number) => <Typography variant="bodyMedium2">{text}</Typography>;
 
 /** What a product costs, in a few lines among others. */
 export function PriceListInfo({ priceList }: { priceList: PriceList }) {
   const { t } = useTranslation('ProductActivationStatusView');
-  const { basePrice, activationPrice, discountPrice = 0, discountPeriods = 0 } = priceList;
-  if (!discountPeriods) return <Typography variant="bodyMedium1">{formatCurrency(basePrice)}</Typography>;
-
-  const { count, unit } = getDiscountPeriod(priceList);
+  const steps = getPriceSteps(priceList);
+  if (!steps) return null;
+  const { first, discount, regularPrice } = steps;
+  if (!first && !discount) {
+    return <Typography variant="bodyMedium1">{formatCurrency(regularPrice)}</Typography>;
+  }
   return (
     <Column>
-      {activationPrice ? (
+      {first && (
         <Typography variant="bodyMedium1">
-          {bold(activationPrice)}
-          {t('Product.Info.ActivationPriceDiscount', { count })}
-          {bold(unit)}
+          {bold(first.price)}
+          {t('Product.Info.ActivationPriceDiscount', { count: first.count })}
+          {bold(first.unit)}
         </Typography>
-      ) : null}
+      )}
+      {discount && (
+        <Typography variant="bodyMedium1">
+          {discount.price}
+          {t('Product.Info.Discount', { count: discount.count })}
+          {bold(discount.unit)}
+        </Typography>
+      )}
       <Typography variant="bodyMedium1">
-        {discountPrice}
-        {t('Product.Info.Discount', { count })}
-        {bold(unit)}
-      </Typography>
-      <Typography variant="bodyMedium1">
-        {t('Product.Info.AfterDiscount', { count: basePrice })}
+        {t('Product.Info.AfterDiscount', { count: regularPrice })}
         {bold(t('common:Period.Unit.Month', { count: 1 }))}
       </Typography>
     </Column>

@@ -4,40 +4,41 @@ import type { PriceList } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { Center, InformationTile, Typography, useReTheme, type TypographyProps } from '@/ui-kit';
 
-import { getDiscountPeriod } from './discountPeriod';
+import { getPriceSteps } from './priceSteps';
 
 /** What a product costs, at first and later. */
 export function PriceListTile({ priceList }: { priceList: PriceList }) {
   const { t } = useTranslation('ProductPriceInfoView');
   const { header, content } = useReTheme().components.InformationTile;
-  const { basePrice, discountPrice = 0, discountPeriods = 0 } = priceList;
+  const steps = getPriceSteps(priceList);
   const main: TypographyProps = { variant: 'headline2', color: header.color, textAlign: 'center' };
   const more: TypographyProps = { variant: 'bodyMedium1', color: content.color, textAlign: 'center' };
   const inZloty = (price: number) => t('SuffixedPrice', { price: price.toFixed(2) }).trim();
 
-  // Nothing is said of a price that the operator does not tell.
-  if (basePrice === undefined) return null;
+  if (!steps) return null;
+  const { discount, regularPrice } = steps;
 
   const lines = () => {
-    if (!discountPeriods) return <Typography {...main}>{formatCurrency(basePrice)}</Typography>;
-    if (discountPrice <= 0) {
+    if (!priceList.discountPeriods) return <Typography {...main}>{formatCurrency(regularPrice)}</Typography>;
+    if (!discount) {
       return (
         <>
-          <AccessibilityTitle {...main}>{inZloty(basePrice)}</AccessibilityTitle>
+          <AccessibilityTitle {...main}>{inZloty(regularPrice)}</AccessibilityTitle>
           <Typography {...more}>{t('RecurringPeriod', { periodInDays: 1 })}</Typography>
         </>
       );
     }
-    const { count: discountPeriod, unit: discountPeriodUnit } = getDiscountPeriod(priceList);
     return (
       <>
-        <AccessibilityTitle {...main}>{inZloty(discountPrice)}</AccessibilityTitle>
-        <Typography {...more}>{t('DiscountedPeriodInfo', { discountPeriod, discountPeriodUnit })}</Typography>
+        <AccessibilityTitle {...main}>{inZloty(discount.price)}</AccessibilityTitle>
+        <Typography {...more}>
+          {t('DiscountedPeriodInfo', { discountPeriod: discount.count, discountPeriodUnit: discount.unit })}
+        </Typography>
         <Typography {...more}>
           <Trans
             ns="ProductPriceInfoView"
             i18nKey="SuffixedPrice.RecurringPeriod"
-            values={{ price: basePrice.toFixed(2), periodInDays: 1 }}
+            values={{ price: regularPrice.toFixed(2), periodInDays: 1 }}
             components={[
               <Typography key="price" {...more} variant="bodyMedium2" />,
               <Typography key="period" {...more} />,

@@ -4,15 +4,16 @@ import type { PriceList } from '@/core/products';
 import { CircledBasketIcon, CircledCalendarIcon, CircledProfileIcon } from '@/ui-kit';
 
 import { PriceListInfo } from './PriceListInfo';
+import { getPriceSteps } from './priceSteps';
 import { ProductInfoTile } from '../ProductInfoTile';
 
 /** What the product costs, where the operator tells. */
 export const PriceFact = ({ priceList }: { priceList?: PriceList }) =>
-  priceList?.basePrice === undefined ? null : (
+  priceList && getPriceSteps(priceList) ? (
     <ProductInfoTile icon={<CircledBasketIcon />}>
       <PriceListInfo priceList={priceList} />
     </ProductInfoTile>
-  );
+  ) : null;
 
 /** For which number it is. */
 export function NumberFact({ msisdn }: { msisdn: string }) {

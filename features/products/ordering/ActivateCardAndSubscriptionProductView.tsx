@@ -70,7 +70,7 @@ function OrderWithCard({ selected, operatorConsents }: OrderWithCardProps) {
         description={t('PaymentCarrier.Description')}
         hint={t('PaymentCarrier.Description.Hint')}
       />
-      <ProductConsents order={order} />
+      <ProductConsents order={order} isByCard />
       <CardOperatorConsents form={cardForm} />
       <AdditionalConsents order={order} />
       <Box flexGrow={1} minHeight={16} />

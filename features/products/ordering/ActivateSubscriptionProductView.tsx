@@ -31,7 +31,7 @@ export function ActivateSubscriptionProductView() {
     <ScrollContainer>
       <ProductActivationDetailsSection selected={selected} />
       <SubscriptionEmail form={email} />
-      <ProductConsents order={order} />
+      <ProductConsents order={order} isByCard />
       <AdditionalConsents order={order} />
       <Box flexGrow={1} minHeight={16} />
       <OrderButton order={order} onPress={send}>

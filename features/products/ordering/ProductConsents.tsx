@@ -4,8 +4,14 @@ import { SectionTitle } from '@/ui-kit';
 
 import type { ProductActivation } from './useProductActivation';
 
+interface ProductConsentsProps {
+  order: ProductActivation;
+  /** Paid by card: its consents are those to letters and offers. */
+  isByCard?: boolean;
+}
+
 /** The rules of a product and the consents that belong to it. */
-export function ProductConsents({ order }: { order: ProductActivation }) {
+export function ProductConsents({ order, isByCard }: ProductConsentsProps) {
   const { t } = useTranslation('ActivateProductView');
   const { regulations, standard, priceListIncludesRegulation } = order;
   const isEmpty = regulations.consents.length + standard.consents.length === 0;
@@ -21,7 +27,7 @@ export function ProductConsents({ order }: { order: ProductActivation }) {
       <ConsentsSection
         consentsHook={standard}
         selectAllTitle={t('MobileCarrier.Consents.SelectAll.Title')}
-        selectAllDescription={t('MobileCarrier.Consents.SelectAll.Description')}
+        selectAllDescription={isByCard ? t('MobileCarrier.Consents.SelectAll.Description') : undefined}
       />
     </>
   );

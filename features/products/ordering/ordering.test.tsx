@@ -127,6 +127,13 @@ describe('an order', () => {
     expect(opened).toHaveBeenLastCalledWith('AuthenticatedHomeView', { screen: 'ProductsFlow' });
   });
 
+  test('tells the price of the product itself where there is no price list', async () => {
+    await open('ProductPriceInfoView', { rest: { priceList: [], price: 7 } });
+    screen.getByText('7,00 zł');
+    await press('Dalej');
+    screen.getByText('7,00 zł');
+  });
+
   test.each([
     ['insufficient_funds', 'Brak dostępnych środków na koncie', true],
     ['lifecycle_status_restricted', 'Twój numer stracił ważność', true],
