@@ -1,4 +1,10 @@
-import { formatCurrency, formatCurrencyInteger, formatDecimalNumber, formatPositiveNumber } from './amounts';
+import {
+  convertStringToNumber,
+  formatCurrency,
+  formatCurrencyInteger,
+  formatDecimalNumber,
+  formatPositiveNumber,
+} from './amounts';
 
 test.each([
   ['12.5', '12,50 zł'],
@@ -17,6 +23,21 @@ test.each([
   [undefined, ''],
   [NaN, ''],
 ])('%p is the amount "%s"', (value, text) => expect(formatCurrency(value)).toBe(text));
+
+test.each([
+  ['12,50', 12.5],
+  [' 1.5 ', 1.5],
+  ['1 000,00', 1000],
+  ['1\u00a0000', 1000],
+  ['', 0],
+  [undefined, 0],
+  ['1,2,3', NaN],
+  ['5 zł', NaN],
+  ['1e9', NaN],
+  ['Infinity', NaN],
+])('the amount %p is read as %p', (text, amount) => {
+  expect(convertStringToNumber(text)).toBe(amount);
+});
 
 test('other numbers', () => {
   expect([2.5, -2.5].map((value) => formatCurrencyInteger(value))).toEqual(['3 zł', '-3 zł']);

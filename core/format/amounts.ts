@@ -22,3 +22,14 @@ export function formatPositiveNumber(value: AmountInput) {
   const number = read(value);
   return number === undefined ? undefined : Math.abs(number);
 }
+
+const decimal = /^[+-]?(\d+\.?\d*|\.\d+)$/;
+
+/**
+ * Reads an amount as it is typed, with a comma or a point, and with blanks between the digits. An empty field is 0,
+ * anything else not a number.
+ */
+export function convertStringToNumber(text?: string | null) {
+  const amount = (text ?? '').replace(/\s/g, '').replace(',', '.');
+  return amount === '' || decimal.test(amount) ? Number(amount) : NaN;
+}

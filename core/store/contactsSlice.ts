@@ -4,6 +4,8 @@ import type { StoreState } from './storeState';
 
 interface ContactsState {
   selectedContactMsisdn: string;
+  /** How often one was picked: the same one again is a new choice. */
+  picks: number;
 }
 
 declare module './storeState' {
@@ -12,7 +14,7 @@ declare module './storeState' {
   }
 }
 
-const initialState: ContactsState = { selectedContactMsisdn: '' };
+const initialState: ContactsState = { selectedContactMsisdn: '', picks: 0 };
 
 const contactsSlice = createSlice({
   name: 'contacts',
@@ -20,6 +22,7 @@ const contactsSlice = createSlice({
   reducers: {
     setSelectedContactMsisdn: (state, { payload }: PayloadAction<string>) => {
       state.selectedContactMsisdn = payload;
+      state.picks += 1;
     },
   },
 });
@@ -27,4 +30,4 @@ const contactsSlice = createSlice({
 export const contactsReducer = contactsSlice.reducer;
 export const { setSelectedContactMsisdn } = contactsSlice.actions;
 
-export const selectSelectedContact = (state: StoreState) => state.contacts.selectedContactMsisdn;
+export const selectSelectedContact = (state: StoreState) => state.contacts;

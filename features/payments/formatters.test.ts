@@ -1,17 +1,4 @@
-import { convertStringToNumber, formatBankAccountNumber } from './formatters';
-
-test.each([
-  ['12,50', 12.5],
-  [' 1.5 ', 1.5],
-  ['', 0],
-  [undefined, 0],
-  ['1,2,3', NaN],
-  ['5 zł', NaN],
-  ['1e9', NaN],
-  ['Infinity', NaN],
-])('the amount %p is read as %p', (text, amount) => {
-  expect(convertStringToNumber(text)).toBe(amount);
-});
+import { formatBankAccountNumber } from './formatters';
 
 test.each([
   ['61109010140000071219812874', '61 1090 1014 0000 0712 1981 2874'],

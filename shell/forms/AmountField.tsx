@@ -1,3 +1,4 @@
+import { convertStringToNumber, formatDecimalNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Box, Input, Row, Typography, withText } from '@/ui-kit';
 
@@ -5,15 +6,21 @@ const selectsAll = { selectTextOnFocus: true };
 
 interface AmountFieldProps {
   label: string;
-  spokenLabel: string;
+  spokenLabel?: string;
   amount: string;
   onChange: (amount: string) => void;
-  isInvalid: boolean;
+  /** What is wrong with the amount, if anything. */
+  problem?: string;
 }
 
-/** The amount that is paid, in złoty. */
-export function AmountField({ label, spokenLabel, amount, onChange, isInvalid }: AmountFieldProps) {
+/** An amount in złoty, typed with a comma. */
+export function AmountField({ label, spokenLabel = label, amount, onChange, problem }: AmountFieldProps) {
   const { t } = useTranslation('PostpaidPaymentView');
+  const tidyUp = () => {
+    // What is missing or cannot be read stays as it is.
+    const tidy = amount.trim() && formatDecimalNumber(convertStringToNumber(amount));
+    if (tidy && tidy !== amount) onChange(tidy);
+  };
   return (
     <Row flexWrap="wrap" columnGap={16} alignItems="flex-start">
       <Box minHeight={48} justifyContent="center" importantForAccessibility="no-hide-descendants">
@@ -29,9 +36,10 @@ export function AmountField({ label, spokenLabel, amount, onChange, isInvalid }:
         // What is typed beside the old digits would be another amount, and far too high.
         fieldProps={selectsAll}
         onChangeText={onChange}
+        onEndEditing={tidyUp}
         inputRightElement={<Typography variant="bodyMedium1">{t('zl')}</Typography>}
-        invalid={isInvalid}
-        invalidMessage={t('InvalidMessageInput')}
+        invalid={Boolean(problem)}
+        invalidMessage={problem}
       />
     </Row>
   );

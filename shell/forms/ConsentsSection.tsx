@@ -7,7 +7,7 @@ import type { ConsentChecks, FormConsent } from './useConsents';
 interface ConsentsSectionProps<Consent extends FormConsent> {
   consentsHook: ConsentChecks<Consent>;
   selectAllTitle: string;
-  selectAllDescription: string;
+  selectAllDescription?: string;
 }
 
 /** The consents of a form, one box each, and one for all of them. */

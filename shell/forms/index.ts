@@ -1,3 +1,4 @@
+export { AmountField } from './AmountField';
 export { CodeField } from './CodeField';
 export { CommonRegexps } from './CommonRegexps';
 export { ConsentsSection } from './ConsentsSection';

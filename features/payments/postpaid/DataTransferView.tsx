@@ -34,7 +34,7 @@ export function DataTransferView({ route }: ScreenProps<'DataTransferView'>) {
     <ScrollContainer>
       <Logo variant="horizontal" width={104} height={32} marginBottom={24} />
       <AccessibilityTitle marginBottom={24}>{t('TransferDataTitle')}</AccessibilityTitle>
-      <CopyTile title={t('Amount')} text={amount} variant="introText2" />
+      {amount ? <CopyTile title={t('Amount')} text={amount} variant="introText2" /> : null}
       {isLoading && <SkeletonTileWithIcon />}
       {address ? <CopyTile title={t('Address')} text={address} /> : null}
       {bankAccount ? (

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { settle } from '@/test/openGroup';
+import { press, settle } from '@/test/openGroup';
 import { financialDocumentsKey, type FinancialBill } from '@/core/api';
 
 import { nameBills } from '../bills/bills';
@@ -38,6 +38,7 @@ const open = (chosen: FinancialBill[], bills: FinancialBill[] = all) =>
     answers: {
       'GET /api/v1/payment/financial-documents': documentsOf(bills),
       'GET /api/v1/account/billing-account/1/balance': { balance: { amount: 170 }, bills: [] },
+      'GET /api/v1/payment/bank-transfer/details': { recipient: { name: 'Bank' } },
     },
   });
 
@@ -112,4 +113,12 @@ test('less than 1 zł cannot be paid, and the field says so once something was t
   fireEvent.changeText(field(), '1,00');
   expect(pay()).toBeEnabled();
   await settle();
+});
+
+test('what cannot be read as an amount is not there to copy', async () => {
+  await open([july]);
+  fireEvent.changeText(field(), 'abc');
+  await press('Dane do przelewu');
+  screen.getByText('Bank');
+  expect(screen.queryByText('Kwota')).toBeNull();
 });

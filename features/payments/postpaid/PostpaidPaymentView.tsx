@@ -3,15 +3,15 @@ import { useCallback } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
 import { useEventPublisher } from '@/core/events';
+import { convertStringToNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { setUserContext, useAppDispatch } from '@/core/store';
 import { useTitleAnnouncement } from '@/shell/accessibility';
 import { SelectedContextTile, useOwn } from '@/shell/context';
+import { AmountField } from '@/shell/forms';
 import type { ScreenProps } from '@/shell/navigation';
 import { Box, PrimaryButton, ScrollContainer, SecondaryButton, SectionTitle } from '@/ui-kit';
 
-import { convertStringToNumber } from '../formatters';
-import { AmountField } from './AmountField';
 import { BillsBanner } from '../bills/BillsBanner';
 import { DocumentPaymentCheckbox } from './DocumentPaymentCheckbox';
 import { EInvoiceTile } from '../EInvoiceTile';
@@ -64,7 +64,7 @@ export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'
         spokenLabel={t(allPaidFor ? 'DonateInput' : 'ToPay')}
         amount={amount}
         onChange={choice.setAmount}
-        isInvalid={isInvalid && (isTyped || bills.length > 0)}
+        problem={isInvalid && (isTyped || bills.length > 0) ? t('InvalidMessageInput') : undefined}
       />
       <PrimaryButton marginTop={24} disabled={isInvalid} onPress={() => go.onMoveToBlueMedia(total)}>
         {t('MoveToPayments')}

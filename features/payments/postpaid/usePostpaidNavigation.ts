@@ -1,9 +1,9 @@
 import { useChangeContext } from '@/core/accounts';
 import { useEventPublisher } from '@/core/events';
+import { convertStringToNumber } from '@/core/format';
 import { useAppNavigation } from '@/shell/navigation';
 
 import { useBillOpening } from '../documents/useBillOpening';
-import { convertStringToNumber } from '../formatters';
 import { PaymentMethodOperationType } from '../PaymentDetail';
 import { usePaymentOpening } from '../transaction/usePaymentOpening';
 import { toWholeGrosz } from '../wholeGrosz';

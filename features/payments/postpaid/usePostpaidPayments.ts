@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
 import { useBillingAccountBalance, type BillingAccountBalance } from '@/core/api';
+import { convertStringToNumber } from '@/core/format';
 
-import { convertStringToNumber } from '../formatters';
 import { getUnpaid, useFinancialDocuments, usePaymentInvoiceType } from '../bills/useFinancialDocuments';
 
 const noBills: NonNullable<BillingAccountBalance['bills']> = [];

@@ -32,7 +32,7 @@ export function TopUpsView() {
   const { t } = useTranslation('TopUpsView');
   const navigation = useAppNavigation();
   const payer = usePayer();
-  const form = useTopUps(payer.selectedMsisdn);
+  const form = useTopUps(payer.selectedMsisdn, payer.amounts);
   const openContacts = useContactsLink();
   const { contextMsisdn, publishEventBasic } = useEventPublisher();
   useFocusEffect(

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { setUserContext, store } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
 import { openGroup, press, settle } from '@/test/openGroup';
 
@@ -131,7 +132,32 @@ test('a number comes from the phone book', async () => {
   await settle();
   await press('Babcia', 'radio');
   await press('Dalej');
-  expect(screen.getByLabelText(/^Numer telefonu, na/)).toHaveDisplayValue('600100103');
+  const field = () => screen.getByLabelText(/^Numer telefonu, na/);
+  expect(field()).toHaveDisplayValue('600100103');
+
+  fireEvent.changeText(field(), '600100104');
+  await press('Wyszukaj w książce telefonicznej');
+  await press('Babcia', 'radio');
+  await press('Dalej');
+  expect(field()).toHaveDisplayValue('600100103');
+});
+
+test('an amount that another payer does not offer is no choice any more', async () => {
+  const other = '48600100102';
+  const view = await open({
+    ...accountOf(payer, other),
+    [`GET /api/v1/subscription/${other}/top-ups`]: {
+      topUpAllowed: true,
+      availableAmounts: [{ amount: 10 }],
+    },
+  });
+  await press(/20/, 'radio');
+  act(() => void store.dispatch(setUserContext({ msisdn: other, billAccountCode: '1' })));
+  await settle();
+  fireEvent.changeText(screen.getByLabelText(/^Numer telefonu, na/), '600100103');
+  await press('Dalej');
+  screen.getByText('Kwota jest wymagana');
+  expect(orders(view)).toEqual([]);
 });
 
 test('the history shows what runs first, and a running top-up can be ended', async () => {

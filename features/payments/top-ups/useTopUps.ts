@@ -11,7 +11,7 @@ import { useTopUpActivation, useTopUpAvailabilityMutation, type TopUpRequest, ty
 import { useStateFrom } from '../useStateFrom';
 import { useTopUpOrder } from './useTopUpOrder';
 
-const asIs = (text: string) => text;
+const numberOf = ({ selectedContactMsisdn }: { selectedContactMsisdn: string }) => selectedContactMsisdn;
 
 const showUnknownNumberAlert = () =>
   showSystemAlert(
@@ -20,12 +20,13 @@ const showUnknownNumberAlert = () =>
     [{ text: t('TopUpsView:IncorrectPrepaidMsisdn.Button') }],
   );
 
-/** The form of a top-up on the bill of `payer`: for whom, how much and how often. */
-export function useTopUps(payer: string) {
+/** The form of a top-up on the bill of `payer`: for whom, how much of what the payer may pay, and how often. */
+export function useTopUps(payer: string, amounts: readonly number[]) {
   const navigation = useAppNavigation();
   // A number from the phone book takes the place of what was typed.
-  const [msisdn, setMsisdn] = useStateFrom(useAppSelector(selectSelectedContact), asIs);
-  const [amount, setAmount] = useState(0);
+  const [msisdn, setMsisdn] = useStateFrom(useAppSelector(selectSelectedContact), numberOf);
+  const [chosenAmount, setAmount] = useState(0);
+  const amount = amounts.includes(chosenAmount) ? chosenAmount : 0;
   const [type, setType] = useState<TopUpType>('automatic');
   const [isChecked, setChecked] = useState(false);
   const availability = useTopUpAvailabilityMutation(payer);

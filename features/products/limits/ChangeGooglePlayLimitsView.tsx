@@ -1,12 +1,11 @@
 import { useState } from 'react';
 
-import { formatCurrency, formatCurrencyInteger } from '@/core/format';
+import { convertStringToNumber, formatCurrency, formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { convertStringToNumber } from '@/features/payments';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { useSubmission } from '@/shell/forms';
+import { AmountField, useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
-import { Box, Expandable, Input, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
+import { Box, Expandable, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 import { useOwnNumber } from '@/shell/context';
 
 import { checkNewLimit, MAX_LIMIT } from './checkNewLimit';
@@ -21,18 +20,13 @@ export function ChangeGooglePlayLimitsView() {
   const { data } = useGetGooglePlayLimitQuery(msisdn);
   const { submit, isSubmitting } = useSubmission(usePostGooglePlayLimitMutation(msisdn), {
     holds: true,
-    onDone: () => navigation.replace('ChangeLimitsResultView', { isSuccess: true }),
+    onDone: (_answer, { amount }) =>
+      navigation.replace('ChangeLimitsResultView', { isSuccess: true, amount }),
     onFailed: () => navigation.replace('ChangeLimitsResultView', { isSuccess: false }),
   });
   const [text, setText] = useState('0,00');
   const [problem, setProblem] = useState<string>();
-  const label = `${t('SetLimit')} (0-${formatCurrencyInteger(MAX_LIMIT)})`;
 
-  const tidyUp = () => {
-    const amount = convertStringToNumber(text);
-    // What cannot be read stays as it was typed.
-    if (Number.isFinite(amount)) setText(amount.toFixed(2));
-  };
   const order = () => {
     const found = checkNewLimit(text, data?.amount);
     setProblem(found);
@@ -48,17 +42,11 @@ export function ChangeGooglePlayLimitsView() {
       <Typography variant="bodyMedium1" marginBottom={24}>
         {`${t('ActiveLimit')} ${formatCurrency(data?.amount)}`}
       </Typography>
-      <Input
-        label={label}
-        accessibilityLabel={label}
-        defaultValue={text}
-        onChangeText={setText}
-        onEndEditing={tidyUp}
-        keyboardType="numeric"
-        textAlign="right"
-        inputContainerProps={{ width: '50%' }}
-        invalid={Boolean(problem)}
-        invalidMessage={problem}
+      <AmountField
+        label={`${t('SetLimit')} (0-${formatCurrencyInteger(MAX_LIMIT)})`}
+        amount={text}
+        onChange={setText}
+        problem={problem}
       />
       <Box flexGrow={1} minHeight={24} />
       <PrimaryButton isLoading={isSubmitting} onPress={order}>

@@ -1,16 +1,18 @@
 import { useTranslation } from '@/core/i18n';
 import type { ScreenProps } from '@/shell/navigation';
 
+import { formatLimit } from './formatLimit';
 import { LimitResult } from './LimitResult';
 
 export function ChangeLimitsResultView({ route }: ScreenProps<'ChangeLimitsResultView'>) {
-  const { isSuccess } = route.params;
+  const { isSuccess, amount } = route.params;
   const { t } = useTranslation('ChangeLimitsResultView');
+  const ordered = amount === undefined ? undefined : formatLimit(amount) + t('PremiumRateView:Month');
   return (
     <LimitResult
       isSuccess={isSuccess}
       title={t(isSuccess ? 'Success.Headline' : 'Error.Headline')}
-      description={isSuccess ? undefined : t('Error.Description')}
+      description={isSuccess ? ordered : t('Error.Description')}
       button={t('Close')}
       screens={1}
     />

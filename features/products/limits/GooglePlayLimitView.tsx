@@ -1,17 +1,13 @@
 import { useChangeContext } from '@/core/accounts';
-import { formatCurrency, formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, LoadProblem, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import { GooglePlayDescription } from './GooglePlayDescription';
+import { formatLimit } from './formatLimit';
 import { LimitOverview } from './LimitOverview';
 import { useGetConsentQuery, useGetGooglePlayLimitQuery } from './api';
 import { useLimitReport } from './useLimitReport';
-
-/** Most customers choose whole złoty. */
-const formatLimit = (total: number) =>
-  Number.isInteger(total) ? formatCurrencyInteger(total) : formatCurrency(total);
 
 /** How much of the purchases in the store may go on the bill. */
 export function GooglePlayLimitView() {

@@ -7,7 +7,7 @@ declare module '@/shell/navigation/routes' {
     PremiumRateResultView: { isSuccess: boolean };
     GooglePlayLimitView: undefined;
     ChangeGooglePlayLimitsView: undefined;
-    ChangeLimitsResultView: { isSuccess: boolean };
+    ChangeLimitsResultView: { isSuccess: boolean; amount?: number };
   }
 }
 

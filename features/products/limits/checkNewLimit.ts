@@ -1,5 +1,5 @@
+import { convertStringToNumber } from '@/core/format';
 import { t } from '@/core/i18n';
-import { convertStringToNumber } from '@/features/payments';
 
 /** In złoty. */
 export const MAX_LIMIT = 150;

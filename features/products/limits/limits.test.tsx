@@ -80,11 +80,13 @@ test('the store limit is typed', async () => {
   await press('Zmień limit');
   const field = screen.getByLabelText(/^Ustaw limit/);
   fireEvent.changeText(field, '12,5');
+  expect(field).toHaveProp('selectTextOnFocus', true);
   fireEvent(field, 'endEditing', { nativeEvent: { text: '12,5' } });
   await settle();
-  expect(field).toHaveDisplayValue('12.50');
+  expect(field).toHaveDisplayValue('12,50');
   await press('Zmień');
   expect(sent()).toEqual([{ amount: 12.5 }]);
+  screen.getByText('12,50 zł / miesiąc');
   await press('Zamknij');
   screen.getByRole('header', { name: 'Limit Google Play' });
 });

@@ -41,7 +41,7 @@ export function CheckboxList({
       <Column>
         <CheckBox
           checked={allSelected}
-          accessibilityLabel={`${selectAllTitle} ${selectAllDescription}`}
+          accessibilityLabel={`${selectAllTitle} ${selectAllDescription}`.trim()}
           error={error}
           errorMessage={errorMessage}
           onPress={onSelectAll ?? checkEach}
@@ -50,9 +50,11 @@ export function CheckboxList({
             {selectAllTitle}
           </Typography>
         </CheckBox>
-        <Typography variant="bodySmall1" marginTop={4} marginLeft={40} importantForAccessibility="no">
-          {selectAllDescription}
-        </Typography>
+        {selectAllDescription ? (
+          <Typography variant="bodySmall1" marginTop={4} marginLeft={40} importantForAccessibility="no">
+            {selectAllDescription}
+          </Typography>
+        ) : null}
       </Column>
       <Expandable marginLeft={40}>
         <Column>{children}</Column>
