@@ -1,3 +1,4 @@
+import type { Bill } from '../records/money';
 import { clientOf, codeOf } from '../test/client';
 
 beforeEach(() => jest.spyOn(console, 'log').mockImplementation());
@@ -114,11 +115,9 @@ test('a corrected invoice makes its bill smaller, and pays for nothing', async (
   const client = clientOf('correction');
   const token = await client.token('marta@example.com', 'haslo-marty');
   const path = '/api/v1/payment/financial-documents?billAccountCode=20011002';
-  const { accounts } = (await client.ask(path, { token })).body;
-  const bill = accounts[0].bills.find(
-    (one: { invoices: { corrections: object[] | null }[] }) => one.invoices[0]?.corrections?.length,
-  );
+  const [{ bills }] = (await client.ask(path, { token })).body.accounts as [{ bills: Bill[] }];
+  const bill = bills.find(({ invoices: [first] }) => first?.corrections?.length)!;
   const [invoice, note] = bill.invoices;
   expect(invoice).toMatchObject({ paidAmount: 0, corrections: [{ amount: -10 }] });
-  expect(bill.totalAmount).toBeCloseTo(invoice.amount - 10 + note.amount);
+  expect(bill.totalAmount).toBeCloseTo(invoice!.amount - 10 + note!.amount);
 });
