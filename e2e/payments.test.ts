@@ -16,7 +16,7 @@ test('a prepaid number is topped up on the operator’s page and shows the new b
 test('bills are chosen, and the choice is still there after a look elsewhere', async ({ page }) => {
   await signIn(page);
   await page.getByRole('tab', { name: /Płatności/ }).click();
-  await expect(page.getByRole('checkbox', { name: 'Do zapłaty155,00 zł' })).toBeChecked();
+  await expect(page.getByRole('checkbox', { name: 'Do zapłaty 155,00 zł' })).toBeChecked();
   await page.getByRole('checkbox', { name: /85,00 zł/ }).click();
   await page.getByRole('button', { name: 'Na Kartę' }).click();
   await expect(page.getByRole('radio', { name: /600 100 103/ })).toBeChecked();
@@ -24,7 +24,7 @@ test('bills are chosen, and the choice is still there after a look elsewhere', a
   await page.getByRole('tab', { name: /Start/ }).click();
   await page.getByRole('tab', { name: /Płatności/ }).click();
   await page.getByRole('button', { name: 'Abonament' }).click();
-  await expect(page.getByRole('checkbox', { name: 'Do zapłaty70,00 zł' })).not.toBeChecked();
+  await expect(page.getByRole('checkbox', { name: 'Do zapłaty 70,00 zł' })).not.toBeChecked();
   await expect(page.getByRole('button', { name: 'Przejdź do płatności' })).toBeEnabled();
 });
 

@@ -1,5 +1,6 @@
 import { cloneElement, type ReactElement } from 'react';
 
+import { keepTogether } from '../format';
 import type { Namespace } from './keys';
 import { splitRuns } from './splitRuns';
 import { defaultNamespace, fill, translate, type Values } from './translate';
@@ -18,7 +19,7 @@ interface TransProps {
 export function Trans({ i18nKey, ns = defaultNamespace, values, components, children }: TransProps) {
   const text = translate(ns, i18nKey, {}, children) as string;
   return splitRuns(text).map((run, index) => {
-    const content = fill(run.text, values);
+    const content = keepTogether(fill(run.text, values));
     const component = run.tag === undefined ? undefined : components[run.tag];
     return component ? cloneElement(component, { key: index }, content) : content;
   });

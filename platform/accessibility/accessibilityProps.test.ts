@@ -5,6 +5,8 @@ test.each([
   [{ accessibilityRole: 'tab', accessibilityState: { selected: false } }, { 'aria-selected': false }],
   [{ accessibilityRole: 'button', accessibilityState: { selected: true } }, { 'aria-pressed': true }],
   [{ importantForAccessibility: 'no-hide-descendants' }, { 'aria-hidden': true }],
+  [{ accessibilityRole: 'header' }, { 'aria-level': 2 }],
+  [{ accessibilityRole: 'header', 'aria-level': 1 }, {}],
   [{ accessibilityLabel: 'Kwota' }, { role: 'group' }],
   [{ accessibilityLabel: 'Kwota', accessibilityRole: 'image' }, {}],
 ])('the browser reads %j as %j', (props, aria) =>

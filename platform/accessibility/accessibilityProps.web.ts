@@ -10,7 +10,8 @@ const hasRole = (role: unknown) => role !== undefined && role !== 'text' && role
 /** Says in ARIA what the phone's props say: react-native-web passes over them. */
 export function accessibilityProps<P extends Props>(props: P): P {
   const { accessibilityState, importantForAccessibility, accessibilityLabel, accessibilityRole } = props;
-  if (!accessibilityState && !importantForAccessibility && !accessibilityLabel) return props;
+  const isHeading = accessibilityRole === 'header';
+  if (!accessibilityState && !importantForAccessibility && !accessibilityLabel && !isHeading) return props;
 
   const aria: Props = { ...props };
   const state = (accessibilityState ?? {}) as AccessibilityState;
@@ -21,6 +22,8 @@ export function accessibilityProps<P extends Props>(props: P): P {
     if (state[name] !== undefined) aria[`aria-${name}`] ??= state[name];
   }
   if (importantForAccessibility === 'no-hide-descendants') aria['aria-hidden'] = true;
+  // A screen's main heading says that it is one; whatever else heads something lies below it.
+  if (isHeading) aria['aria-level'] ??= 2;
   // A name needs a role to be read.
   if (accessibilityLabel && !hasRole(accessibilityRole) && !props['role']) aria['role'] = 'group';
   return aria as P;

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
+import { Dimensions } from 'react-native';
 
 import { renderScreen } from '@/test/renderScreen';
 import { Box, Typography } from '@/ui-kit';
@@ -54,6 +55,23 @@ describe('a title', () => {
     if (closes) unmount();
     act(() => jest.advanceTimersByTime(5000));
     expect(announced()).toEqual([]);
+  });
+
+  test.each([
+    ['keeps its lines', 'Podaj numer,\nktóry masz', 'Podaj numer,\nktóry masz'],
+    [
+      'gets new ones where one of them is too long',
+      'Podaj numer,\nktóry chcesz połączyć',
+      /^Podaj numer, który/,
+    ],
+  ])('%s', (_what, text, drawn) => {
+    const { width, height } = Dimensions.get('window');
+    const resize = (next: number) =>
+      Dimensions.set({ window: { width: next, height, scale: 1, fontScale: 1 } });
+    resize(360);
+    renderScreen(title(text));
+    expect(screen.getByRole('header')).toHaveProp('children', expect.stringMatching(drawn));
+    resize(width);
   });
 });
 

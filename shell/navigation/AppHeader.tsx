@@ -49,9 +49,16 @@ export function AppHeader({ navigation, options, route, goBackHandler, canGoBack
         </TouchableOpacity>
       )}
       <Box flex={1} alignItems="center" marginRight={balancesBack ? 24 : 0}>
-        <Typography variant="bodyLarge2" accessibilityRole="header" textAlign="center">
-          {options.title}
-        </Typography>
+        {options.title ? (
+          <Typography variant="bodyLarge2" accessibilityRole="header" aria-level={1} textAlign="center">
+            {options.title}
+          </Typography>
+        ) : (
+          // A title that comes later moves nothing.
+          <Typography variant="bodyLarge2" importantForAccessibility="no-hide-descendants">
+            {'\u00a0'}
+          </Typography>
+        )}
       </Box>
       {options.headerRight?.({ canGoBack: showsBack })}
     </Row>

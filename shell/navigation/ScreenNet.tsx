@@ -1,7 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useState, type ErrorInfo, type PropsWithChildren } from 'react';
 import { ErrorBoundary, type FallbackProps } from 'react-error-boundary';
 
+import { HeadlineLevel } from '../accessibility/headlineLevel';
 import { LoadFailed } from '../screens/LoadFailed';
 
 /** What failed and where. Its message could hold what the screen was to show. */
@@ -25,12 +27,18 @@ function Fault({ resetErrorBoundary }: FallbackProps) {
   return <LoadFailed isWaiting={isWaiting} onRetry={() => void retry()} />;
 }
 
+interface ScreenNetProps extends PropsWithChildren {
+  options?: Pick<NativeStackNavigationOptions, 'title' | 'headerShown'>;
+}
+
 /**
  * Catches a screen that fails while it is drawn: the load error takes its place, and header, menu and session stay. It is
  * for faults that nobody knows of yet.
  */
-export const ScreenNet = ({ children }: PropsWithChildren) => (
-  <ErrorBoundary FallbackComponent={Fault} onError={log}>
-    {children}
-  </ErrorBoundary>
+export const ScreenNet = ({ children, options }: ScreenNetProps) => (
+  <HeadlineLevel value={options?.title && options.headerShown !== false ? 2 : 1}>
+    <ErrorBoundary FallbackComponent={Fault} onError={log}>
+      {children}
+    </ErrorBoundary>
+  </HeadlineLevel>
 );

@@ -5,7 +5,7 @@ import { Typography } from '@/ui-kit';
 export function Greeting({ name }: { name?: string }) {
   const { t } = useTranslation('MainView');
   return (
-    <Typography variant="headline3" accessibilityRole="header">
+    <Typography variant="headline3" accessibilityRole="header" aria-level={1}>
       {name ? (
         <Trans
           ns="MainView"

@@ -48,7 +48,7 @@ export function HelpView() {
   if (help.isLoading) return <Waiting />;
   return (
     <ScrollContainer safeAreView noBottomInset>
-      <Typography variant="headline2" accessibilityRole="header" marginBottom={8}>
+      <Typography variant="headline2" accessibilityRole="header" aria-level={1} marginBottom={8}>
         {t('Title')}
       </Typography>
       <Typography variant="bodyMedium1" marginBottom={24}>

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n';
-import { Box, CheckBox, Column, Pressable, Row, Tile, Typography, useReTheme } from '@/ui-kit';
+import { Box, CheckBox, CheckBoxWords, Column, Pressable, Row, Tile, Typography, useReTheme } from '@/ui-kit';
 import { formatToMMDDUserFriendly } from '@/core/format';
 
 import { getDaysOverdue } from './billCheckboxes';
@@ -54,15 +54,19 @@ export function PayableTile({
   return (
     <Tile marginBottom={8}>
       <Tile.Header>
-        <Row flex={1} alignItems="center" gap={12}>
+        <Row flex={1} alignItems="center">
           <CheckBox
             checked={checked}
             onPress={onCheck}
             accessibilityLabel={[title, detail, due].filter(Boolean).join('. ') + ` ${amount}`}
           />
-          <Box flex={1} importantForAccessibility={onPress ? 'auto' : 'no-hide-descendants'}>
-            {onPress ? <Pressable onPress={onPress}>{content}</Pressable> : content}
-          </Box>
+          {onPress ? (
+            <Box flex={1} marginLeft={12}>
+              <Pressable onPress={onPress}>{content}</Pressable>
+            </Box>
+          ) : (
+            <CheckBoxWords onPress={onCheck}>{content}</CheckBoxWords>
+          )}
         </Row>
       </Tile.Header>
     </Tile>

@@ -37,12 +37,12 @@ afterEach(() => jest.useRealTimers());
 test('the chosen bills of all accounts are paid together, and what is overdue stays chosen', async () => {
   const bills = { 1: [billOf(7, 100, -3, 40), billOf(8, 20, 9)], 2: [billOf(8, 30.1, 9)] };
   const { opened } = await openPayments('PaymentsMainView', { answers: answers([home, work], bills) });
-  expect(box(/^Do zapłaty110,10 zł/)).toBeChecked();
+  expect(box(/^Do zapłaty 110,10 zł/)).toBeChecked();
 
   fireEvent.press(box(/lipiec.*3 dni 60,00 zł/));
   fireEvent.press(box(/sierpień.* 20,00 zł/));
   expect(box(/lipiec/)).toBeChecked();
-  expect(box(/^Do zapłaty90,10 zł/)).not.toBeChecked();
+  expect(box(/^Do zapłaty 90,10 zł/)).not.toBeChecked();
 
   press('Przejdź do płatności');
   expect(opened).toHaveBeenCalledWith('PaymentMethodInfoView', {
@@ -65,7 +65,7 @@ test('a link may ask for the bills that are due alone', async () => {
   expect(box(/sierpień/)).not.toBeChecked();
 
   fireEvent.press(box(/^Do zapłaty/));
-  fireEvent.press(box(/^Do zapłaty70,00 zł/));
+  fireEvent.press(box(/^Do zapłaty 70,00 zł/));
   expect(screen.queryByRole('checkbox', { name: /^Do zapłaty/ })).toBeNull();
   screen.getByText('0,00 zł');
   expect(screen.getByRole('button', { name: 'Przejdź do płatności' })).toBeDisabled();

@@ -89,7 +89,7 @@ export function PaymentsMainView() {
           }
           ListHeaderComponent={
             <>
-              <Typography variant="headline2" accessibilityRole="header" marginBottom={8}>
+              <Typography variant="headline2" accessibilityRole="header" aria-level={1} marginBottom={8}>
                 {t('Title')}
               </Typography>
               <Typography variant="bodyMedium1">{t('Description')}</Typography>

@@ -1,6 +1,16 @@
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { accessibleGroup, CheckBox, Column, PrimaryButton, Row, Separator, Typography } from '@/ui-kit';
+import {
+  accessibleGroup,
+  Box,
+  CheckBox,
+  CheckBoxWords,
+  Column,
+  PrimaryButton,
+  Row,
+  Separator,
+  Typography,
+} from '@/ui-kit';
 
 interface PostpaidSummaryPaymentProps {
   selectAllChecked: boolean;
@@ -19,31 +29,29 @@ export function PostpaidSummaryPayment({
   const { t } = useTranslation('PaymentsMainView');
   const amount = formatCurrency(totalAmount);
   const hasAmount = totalAmount > 0;
-  const label = t('ToPay') + amount;
+  const label = `${t('ToPay')} ${amount}`;
+  const sum = (
+    <Row flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap={16}>
+      <Typography variant="bodyMedium1">{t('ToPay')}</Typography>
+      <Typography variant="introText2" fontVariant={['tabular-nums']}>
+        {amount}
+      </Typography>
+    </Row>
+  );
   return (
     <>
       <Separator />
       <Column width="100%" maxWidth={720} alignSelf="center" gap={12} padding={16} paddingTop={12}>
-        <Row alignItems="center" gap={12}>
-          {hasAmount && (
+        {hasAmount ? (
+          <Row alignItems="center">
             <CheckBox checked={selectAllChecked} onPress={selectAllCheckboxes} accessibilityLabel={label} />
-          )}
-          <Row
-            flex={1}
-            flexWrap="wrap"
-            alignItems="center"
-            justifyContent="space-between"
-            columnGap={16}
-            {...(hasAmount
-              ? { importantForAccessibility: 'no-hide-descendants' as const }
-              : { ...accessibleGroup, accessibilityLabel: label })}
-          >
-            <Typography variant="bodyMedium1">{t('ToPay')}</Typography>
-            <Typography variant="introText2" fontVariant={['tabular-nums']}>
-              {amount}
-            </Typography>
+            <CheckBoxWords onPress={selectAllCheckboxes}>{sum}</CheckBoxWords>
           </Row>
-        </Row>
+        ) : (
+          <Box {...accessibleGroup} accessibilityLabel={label}>
+            {sum}
+          </Box>
+        )}
         <PrimaryButton disabled={!hasAmount} onPress={onSummaryPress}>
           {t('SubmitButton')}
         </PrimaryButton>

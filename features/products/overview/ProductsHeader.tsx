@@ -7,7 +7,7 @@ export function ProductsHeader() {
   const { t } = useTranslation('ProductsView');
   return (
     <>
-      <Typography variant="headline2" accessibilityRole="header" marginBottom={8}>
+      <Typography variant="headline2" accessibilityRole="header" aria-level={1} marginBottom={8}>
         {t('TopBarTitle')}
       </Typography>
       <Typography variant="bodyMedium1" marginBottom={24}>

@@ -23,10 +23,16 @@ export function UserTypeSelectionView() {
 
   return (
     <ScrollContainer safeAreView>
-      <Typography variant="bodyLarge2" textAlign="center" marginBottom={48}>
+      <Typography
+        variant="bodyLarge2"
+        accessibilityRole="header"
+        aria-level={1}
+        textAlign="center"
+        marginBottom={48}
+      >
         {t('Title')}
       </Typography>
-      <Typography variant="headline2" marginBottom={48}>
+      <Typography variant="headline2" accessibilityRole="header" marginBottom={48}>
         {t('Subtitle')}
       </Typography>
       <RadioGroup

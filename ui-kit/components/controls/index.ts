@@ -29,6 +29,7 @@ export { Input } from './input/Input';
 export type { InputProps } from './input/InputProps';
 export { InvalidMessage } from './input/InvalidMessage';
 export { CheckBox, type CheckBoxProps } from './selection/CheckBox';
+export { CheckBoxWords } from './selection/CheckBoxWords';
 export { CheckboxList, type CheckboxListProps } from './selection/CheckboxList';
 export type { CheckboxListItemProps } from './selection/CheckboxListItem';
 export { InvalidMessageCheckbox } from './selection/InvalidMessageCheckbox';

@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { CheckboxTickIcon } from '../../../icons';
 import { useReTheme } from '../../../theme';
 import { Box, Center, Column, Pressable, Row } from '../../foundation';
+import { CheckBoxWords } from './CheckBoxWords';
 import { InvalidMessageCheckbox } from './InvalidMessageCheckbox';
 
 export interface CheckBoxProps {
@@ -44,6 +45,7 @@ export const CheckBox = memo(function CheckBox({
   const tokens = useReTheme().components.AppCheckbox;
   const message = error ? errorMessage : undefined;
   const messageId = useId();
+  const toggle = disabled ? undefined : () => onPress?.(!checked);
   const frameColor = () => {
     if (error) return tokens.invalid.border;
     return checked && !disabled ? tokens.active.border : tokens.disabled.border;
@@ -54,7 +56,7 @@ export const CheckBox = memo(function CheckBox({
       <Row {...(framed && { borderWidth: 2, borderRadius: 4, padding: 10, borderColor: frameColor() })}>
         <Box importantForAccessibility={disabled ? 'no-hide-descendants' : 'auto'}>
           <Pressable
-            onPress={disabled ? undefined : () => onPress?.(!checked)}
+            onPress={toggle}
             disabled={disabled}
             focusable={focusable}
             accessibilityRole={disabled ? 'none' : 'checkbox'}
@@ -78,17 +80,7 @@ export const CheckBox = memo(function CheckBox({
             </Center>
           </Pressable>
         </Box>
-        {children ? (
-          // On a phone "flex: 1" would leave it no width where the box stands in a row.
-          <Box
-            flexGrow={1}
-            flexShrink={1}
-            paddingLeft={12}
-            importantForAccessibility={disabled ? 'yes' : 'no-hide-descendants'}
-          >
-            {children}
-          </Box>
-        ) : null}
+        {children ? <CheckBoxWords onPress={toggle}>{children}</CheckBoxWords> : null}
       </Row>
       {message ? (
         <InvalidMessageCheckbox

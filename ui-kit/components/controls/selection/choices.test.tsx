@@ -82,6 +82,18 @@ test('segments and switches leave the state to their owner', () => {
   expect(checked('checkbox')).toHaveLength(1);
 });
 
+test('the words beside a box tick it, too', async () => {
+  const onPress = jest.fn();
+  renderInTheme(
+    <CheckBox checked onPress={onPress} accessibilityLabel="Regulamin">
+      <Text>Akceptuję regulamin</Text>
+    </CheckBox>,
+  );
+  await userEvent.press(screen.getByText('Akceptuję regulamin', { includeHiddenElements: true }));
+  expect(onPress.mock.calls).toEqual([[false]]);
+  expect(screen.getAllByRole('checkbox')).toHaveLength(1);
+});
+
 test('a disabled box takes no press and leaves the words to its label', async () => {
   const onPress = jest.fn();
   renderInTheme(

@@ -11,12 +11,14 @@ import {
 import type { Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
+import { keepTogether } from '@/core/format';
 import { getFontScale, scaleText } from '@/platform/accessibility';
 import { accessibilityProps } from '@/platform/accessibility/accessibilityProps';
 
 import { useReTheme, type ColorName, type ReTheme, type TextVariant } from '../../../theme';
 import { createStyler } from '../createStyler';
 import { spacing, type SpacingProps } from '../styleFunctions';
+import { wholeWords } from './wholeWords';
 
 type TextStyleProps = LayoutProps<ReTheme> &
   OpacityProps<ReTheme> &
@@ -40,8 +42,18 @@ const split = createStyler<TextStyle>([
 
 const LARGE = 24;
 
+function inGoodLines(text: string) {
+  const bound = keepTogether(text);
+  return bound.includes('-') ? wholeWords(bound) : bound;
+}
+
 /** Text in one of the theme's variants. It follows the customer's font size, large text less than small. */
-export function Typography({ allowFontScaling = true, style: ownStyle, ...props }: TypographyProps) {
+export function Typography({
+  allowFontScaling = true,
+  style: ownStyle,
+  children,
+  ...props
+}: TypographyProps) {
   const theme = useReTheme();
   const size = props.fontSize ?? theme.textVariants[props.variant ?? 'bodySmall1'].fontSize;
   const cap = size >= LARGE ? 1.3 : 1.5;
@@ -64,6 +76,8 @@ export function Typography({ allowFontScaling = true, style: ownStyle, ...props 
       // A large word that fills a line is parted where the language allows it.
       android_hyphenationFrequency={getFontScale() > 1 ? 'normal' : undefined}
       style={scaleText(ownStyle ? [style, ownStyle] : style, multiplier)}
-    />
+    >
+      {typeof children === 'string' ? inGoodLines(children) : children}
+    </Text>
   );
 }
