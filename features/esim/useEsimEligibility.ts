@@ -22,9 +22,8 @@ export function useEsimEligibility() {
       return;
     }
     const [first, second] = simSubscriptions;
-    // The choice of the card asks for a list that has not come once more.
-    if (hasFailed || second) navigation.navigate('SelectEsimCardView');
-    else if (!first) navigation.navigate('DataLoadErrorView');
+    // The choice of the card asks once more for a list that has not come, and says when it is empty.
+    if (hasFailed || !first || second) navigation.navigate('SelectEsimCardView');
     else {
       dispatch(setSelectedSubscription(first));
       navigation.navigate('ReplaceEsimCardView');

@@ -1,5 +1,5 @@
 import { useAccounts, useChangeContext } from '@/core/accounts';
-import { OwnershipModel, type ClientAccount } from '@/core/api';
+import { OwnershipModel, readApiError, type ClientAccount } from '@/core/api';
 import { cleanUpMsisdn } from '@/core/format';
 import { t } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
@@ -33,12 +33,20 @@ export function useOwnershipRestrictionAlert() {
     )?.ownershipModel;
   };
 
+  const shouldShowOwnershipRestrictionAlert = (status?: number, msisdn?: string) =>
+    status === FORBIDDEN &&
+    (msisdn ? ownershipModelForMsisdn(msisdn) : selectedMsisdnOwnershipModel) === OwnershipModel.RESTRICTED;
+
   return {
     ownershipModelForMsisdn,
     /** Without a number, the chosen one decides. */
-    shouldShowOwnershipRestrictionAlert: (status?: number, msisdn?: string) =>
-      status === FORBIDDEN &&
-      (msisdn ? ownershipModelForMsisdn(msisdn) : selectedMsisdnOwnershipModel) === OwnershipModel.RESTRICTED,
+    shouldShowOwnershipRestrictionAlert,
+    /** Tells the owner's restriction where it is the reason of a failure; false where it is not. */
+    tellsRestriction: (error: unknown, msisdn?: string) => {
+      const isRestricted = shouldShowOwnershipRestrictionAlert(readApiError(error).status, msisdn);
+      if (isRestricted) showOwnershipRestrictionAlert();
+      return isRestricted;
+    },
     shouldShowOwnershipRestrictionAlertAccount: (status?: number, account?: ClientAccount) =>
       status === FORBIDDEN && Boolean(account?.ownershipModel),
     showOwnershipRestrictionAlert,

@@ -32,6 +32,8 @@ export const esimTexts = {
     Title: 'Wybierz kartę',
     Subtitle: 'Potrzebujesz dostępu do urządzenia z tą kartą.',
     Next: 'Dalej',
+    'Empty.Title': 'Nie masz karty do wymiany',
+    'Empty.Description': 'Dodaj do konta swój numer telefonu, a zobaczysz tu jego kartę SIM.',
   },
   ESimCommon: {
     phoneNo: 'nr tel.: {{phoneNo}}',

@@ -7,21 +7,21 @@ import {
 } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
-import { LoadFailed } from '@/shell/screens';
 import { Box, LoadingSpinner, PrimaryButton, ScrollContainer, SimIcon, Typography } from '@/ui-kit';
 
 import type { SimSubscription } from '../api';
 import { useSimCards } from '../useSimCards';
 import { EsimRequirements } from './EsimRequirements';
 import { ESimSelectedSubscription } from './ESimSelectedSubscription';
+import { NoSimCards } from './NoSimCards';
 import { useEsimAvailable } from './useEsimAvailable';
 
 /** What an exchange means and needs, before it begins. */
 export function ReplaceEsimCardView() {
-  const { simSubscriptions, isLoading, refetchCards } = useSimCards();
+  const { simSubscriptions, hasFailed, isLoading, refetchCards } = useSimCards();
   const card = useAppSelector(selectSelectedSubscription) ?? simSubscriptions[0];
   if (isLoading) return <LoadingSpinner />;
-  if (!card) return <LoadFailed onRetry={refetchCards} />;
+  if (!card) return <NoSimCards onRetry={hasFailed ? refetchCards : undefined} />;
   return <ReplaceEsimCard card={card} hasOthers={simSubscriptions.length > 1} />;
 }
 

@@ -4,7 +4,6 @@ import { useTranslation } from '@/core/i18n';
 import { setSelectedSubscription, useAppDispatch } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
-import { LoadFailed } from '@/shell/screens';
 import {
   BottomBar,
   LoadingSpinner,
@@ -19,6 +18,7 @@ import { LongList } from '@/ui-kit/longList';
 import type { SimSubscription } from '../api';
 import { useSimCards } from '../useSimCards';
 import { ESimCardContent } from './ESimCardContent';
+import { NoSimCards } from './NoSimCards';
 
 const CardOption = memo(function CardOption({ card }: { card: SimSubscription }) {
   return (
@@ -32,9 +32,9 @@ const keyOf = ({ msisdn }: SimSubscription) => msisdn;
 
 /** Which of several cards is to be exchanged. */
 export function SelectEsimCardView() {
-  const { simSubscriptions, isLoading, refetchCards } = useSimCards();
+  const { simSubscriptions, hasFailed, isLoading, refetchCards } = useSimCards();
   if (isLoading) return <LoadingSpinner />;
-  if (simSubscriptions.length === 0) return <LoadFailed onRetry={refetchCards} />;
+  if (simSubscriptions.length === 0) return <NoSimCards onRetry={hasFailed ? refetchCards : undefined} />;
   return <SelectEsimCard cards={simSubscriptions} />;
 }
 

@@ -70,9 +70,22 @@ test.each([
   expect(JSON.parse(options?.body as string)).toEqual({ processType: 'customer_verification' });
 });
 
-test('without a card there is nothing to exchange', async () => {
-  const { opened } = await openExchange([]);
-  expect(opened).toHaveBeenLastCalledWith('DataLoadErrorView', undefined);
+test('who has no card is told so', async () => {
+  await openExchange([]);
+  screen.getByText('Nie masz karty do wymiany');
+});
+
+test('a number that the customer may only look at is not put down to the sign-in', async () => {
+  await openExchange([first], {
+    'GET /api/v1/sso/client': {
+      accounts: [{ ownershipModel: 'restricted', subscriptions: [{ msisdn: first.msisdn }] }],
+    },
+    [availability]: refusal('access_denied', 403),
+  });
+  await press('Dalej');
+  screen.getByText('Brak uprawnień');
+  await press('Zamknij');
+  screen.getByRole('header', { name: 'Wymień kartę na eSIM' });
 });
 
 test('a list of cards that did not come is asked for again where the customer is', async () => {
@@ -111,6 +124,16 @@ test('a refusal is asked about again once the customer is back', async () => {
   await press('Spróbuj jeszcze raz');
   await press('Wymień kartę na eSIM');
   screen.getByRole('header', { name: 'Wymień kartę na eSIM' });
+});
+
+test('a restricted PESEL leads home', async () => {
+  const { opened, getState } = await openExchange([first], {
+    [availability]: refusal('customer_personal_id_restricted'),
+  });
+  await press('Dalej');
+  await press('Zamknij');
+  expect(opened).toHaveBeenLastCalledWith('AuthenticatedHomeView', undefined);
+  expect(getState().auth.loggedIn).toBe(true);
 });
 
 test('what helps is one press away', async () => {

@@ -37,10 +37,10 @@ const eSimErrors = {
   customer_personal_id_restricted: {
     texts: 'CUSTOMER_PERSONAL_ID_RESTRICTED',
     Icon: ErrorIcon,
-    wayOut: 'logout',
+    wayOut: 'home',
   },
   no_internet_connection: { texts: 'NO_INTERNET_CONNECTION', Icon: FailureIcon, wayOut: 'backOnWifi' },
-  sim_exchange_problem: { texts: 'SIM_EXCHANGE_PROBLEM', Icon: ErrorIcon, wayOut: 'logout' },
+  sim_exchange_problem: { texts: 'SIM_EXCHANGE_PROBLEM', Icon: ErrorIcon, wayOut: 'exchangeAgain' },
   unknown_error: unknown,
   forbidden: { texts: 'FORBIDDEN', Icon: FailureIcon, wayOut: 'logout' },
 } as const;

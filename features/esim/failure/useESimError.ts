@@ -8,6 +8,7 @@ import { openUrl } from '@/platform/appLinks';
 import { useAppNavigation, type Routes } from '@/shell/navigation';
 import { useLogout } from '@/shell/session';
 
+import { useLeaveExchange } from '../useLeaveExchange';
 import { findESimError } from './eSimErrors';
 import { useWifi } from './useWifi';
 
@@ -17,6 +18,7 @@ export function useESimError({ error, canStillCome }: NonNullable<Routes['ESimEr
   const navigation = useAppNavigation();
   const { setMsisdnContext } = useChangeContext();
   const { generatePaymentUrl } = useLinks();
+  const leave = useLeaveExchange();
   const { waitForLogout } = useLogout();
   const { isWifiEnabled } = useWifi();
   const subscription = useAppSelector(selectSelectedSubscription);
@@ -27,12 +29,14 @@ export function useESimError({ error, canStillCome }: NonNullable<Routes['ESimEr
   useLayoutEffect(() => navigation.setOptions({ title: headerTitle }), [navigation, headerTitle]);
 
   const waysOut = {
+    home: leave,
     back: () => navigation.goBack(),
     backOnWifi: () => {
       if (isWifiEnabled) navigation.goBack();
     },
     /** Signing out would lose a card that the operator may have made by now. */
     waitAgain: () => navigation.replace('GenerateESimView'),
+    exchangeAgain: () => navigation.replace('ReplaceEsimCardView'),
     topUp: () => void openUrl(generatePaymentUrl()).catch(() => undefined),
     salesPoints: () => navigation.navigate('SalesPointsMapView'),
     payments: () => {

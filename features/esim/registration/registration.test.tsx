@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import { openGroup, press } from '@/test/openGroup';
+import { openGroup, press, settle } from '@/test/openGroup';
 
 import { simRegistrationGroup } from './SimRegistrationGroup';
 
@@ -84,9 +84,26 @@ test('a refused card tells why until it is sent again', async () => {
   expect(screen.queryByText('karta o tych danych jest już zarejestrowana')).toBeNull();
 });
 
-test('any other refusal ends the form', async () => {
-  const { opened } = await openForm(refusal({ code: 'sim_card_validation_failed' }));
+test.each([undefined, { '0000000000000': 'card_already_registered' }])(
+  'a refusal with reasons for none of the cards says something: %j',
+  async (details) => {
+    await openForm(refusal({ code: 'sim_card_validation_failed', details }));
+    fill(0, first.msisdn, first.cardNumber);
+    await press('Dalej');
+    screen.getByText('Błąd');
+    screen.getByRole('header', { name: 'Dane karty' });
+  },
+);
+
+test('after any other failure the same cards can be sent again', async () => {
+  const { request, sent, opened } = await openForm(refusal({ code: 'unavailable' }));
   fill(0, first.msisdn, first.cardNumber);
   await press('Dalej');
-  expect(opened).toHaveBeenLastCalledWith('DataLoadErrorView', undefined);
+  const [route, params] = opened.mock.lastCall as [string, { onPress: () => void }];
+  expect(route).toBe('DataLoadErrorView');
+  request.mockImplementation(() => Promise.resolve(Response.json({})));
+  act(params.onPress);
+  await settle();
+  expect(sent()).toEqual([{ cardsData: [first] }, { cardsData: [first] }]);
+  expect(screen.getByDisplayValue(first.cardNumber)).toBeOnTheScreen();
 });

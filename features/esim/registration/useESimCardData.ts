@@ -3,6 +3,7 @@ import Toast from 'react-native-toast-message';
 import { readApiError } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { setSimCardData, useAppDispatch } from '@/core/store';
+import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { announceLater, type TarvikToastProps } from '@/ui-kit';
@@ -15,6 +16,7 @@ export function useESimCardData({ cards, validate, refuse }: CardForm) {
   const { t } = useTranslation('ESimCardDataView');
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const { showDefaultAlert } = useAlert();
 
   const { submit, isSubmitting } = useSubmission(useESimRegistrationMutation(), {
     onDone: () => {
@@ -22,11 +24,19 @@ export function useESimCardData({ cards, validate, refuse }: CardForm) {
       Toast.show({ type: 'TarvikToast', position: 'bottom', autoHide: false, props });
       announceLater(props.title);
     },
-    onFailed: (error) => {
+    onFailed: (error, value) => {
       dispatch(setSimCardData([]));
-      const { code, details } = readApiError(error);
-      if (code === 'sim_card_validation_failed' && details) refuse(details);
-      else navigation.replace('DataLoadErrorView');
+      const { code, details = {} } = readApiError(error);
+      if (code === 'sim_card_validation_failed') {
+        refuse(details);
+        if (!value.cardsData.some(({ cardNumber }) => details[cardNumber])) showDefaultAlert();
+        return;
+      }
+      const tryAgain = () => {
+        navigation.goBack();
+        submit(value);
+      };
+      navigation.navigate('DataLoadErrorView', { onPress: tryAgain });
     },
   });
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { convertStringToNumber, formatCurrency, formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
+import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { AmountField, useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, Expandable, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
@@ -18,11 +19,15 @@ export function ChangeGooglePlayLimitsView() {
   const navigation = useAppNavigation();
   const msisdn = useOwnNumber();
   const { data } = useGetGooglePlayLimitQuery(msisdn);
+  const { tellsRestriction } = useOwnershipRestrictionAlert();
   const { submit, isSubmitting } = useSubmission(usePostGooglePlayLimitMutation(msisdn), {
     holds: true,
     onDone: (_answer, { amount }) =>
       navigation.replace('ChangeLimitsResultView', { isSuccess: true, amount }),
-    onFailed: () => navigation.replace('ChangeLimitsResultView', { isSuccess: false }),
+    onFailed: (error) => {
+      if (!tellsRestriction(error, msisdn))
+        navigation.replace('ChangeLimitsResultView', { isSuccess: false });
+    },
   });
   const [text, setText] = useState('0,00');
   const [problem, setProblem] = useState<string>();

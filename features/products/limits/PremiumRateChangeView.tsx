@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { InvalidNote, useSubmission } from '@/shell/forms';
+import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useAppNavigation } from '@/shell/navigation';
 import {
   Box,
@@ -27,10 +28,13 @@ export function PremiumRateChangeView() {
   const msisdn = useOwnNumber();
   const { data: limit, isLoading } = useGetPremiumRate(msisdn);
   const offer = useGetPremiumRateAmounts();
+  const { tellsRestriction } = useOwnershipRestrictionAlert();
   const { submit, isSubmitting } = useSubmission(useSetPremiumRate(msisdn), {
     holds: true,
     onDone: () => navigation.replace('PremiumRateResultView', { isSuccess: true }),
-    onFailed: () => navigation.replace('PremiumRateResultView', { isSuccess: false }),
+    onFailed: (error) => {
+      if (!tellsRestriction(error, msisdn)) navigation.replace('PremiumRateResultView', { isSuccess: false });
+    },
   });
   const [amount, setAmount] = useState<number>();
   const [isMissing, setMissing] = useState(false);
