@@ -1,7 +1,18 @@
+import { onNetworkChange } from '@/platform/network';
+
 const readers = ['text', 'json', 'blob', 'arrayBuffer'] as const;
 
 /** An operator who takes longer for the whole answer has lost the request: no screen may wait for ever. */
 const PATIENCE = 30_000;
+
+/** Runs when the connection goes; one that has not been there cannot. */
+function onConnectionLost(run: () => void) {
+  let last: string | null = 'none';
+  return onNetworkChange(({ type }) => {
+    if (type === 'none' && last !== 'none') run();
+    last = type;
+  });
+}
 
 /**
  * Sends a request that ends in time, also when its answer stops halfway.
@@ -21,13 +32,20 @@ export async function inTime(
   let giveUp!: (error: Error) => void;
   const late = new Promise<never>((_resolve, reject) => (giveUp = reject));
   late.catch(() => undefined);
-  const timer = setTimeout(() => {
+  const end = () => {
     giveUp(new Error('No answer'));
     stop.abort();
-  }, PATIENCE);
+  };
+  const timer = setTimeout(end, PATIENCE);
+  // The system may go on waiting for what cannot come any more.
+  const stopWatching = onConnectionLost(end);
+  const settle = () => {
+    clearTimeout(timer);
+    stopWatching();
+  };
 
   const fail = (error: unknown): never => {
-    clearTimeout(timer);
+    settle();
     const isOwn = given?.aborted || (error as Error | undefined)?.name === 'SyntaxError';
     throw isOwn ? error : new TypeError('Network request failed');
   };
@@ -37,11 +55,7 @@ export async function inTime(
     const read = response[name]?.bind(response) as (() => Promise<never>) | undefined;
     if (!read) continue;
     response[name] = () =>
-      response.bodyUsed
-        ? read()
-        : Promise.race([read(), late])
-            .catch(fail)
-            .finally(() => clearTimeout(timer));
+      response.bodyUsed ? read() : Promise.race([read(), late]).catch(fail).finally(settle);
   }
   return response;
 }

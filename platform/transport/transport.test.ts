@@ -59,6 +59,17 @@ test('a connection that goes while the answer is under way loses it', async () =
   await expect(request('/api')).rejects.toThrow(LOST);
 });
 
+test.each([
+  ['a request that waits', new Promise<Response>(() => undefined)],
+  ['an answer that stopped halfway', Promise.resolve(new Response(new ReadableStream()))],
+])('%s ends with the connection', async (_what, answer) => {
+  send.mockReturnValue(answer);
+  const text = request('/api').then((response) => response.text());
+  await Promise.resolve();
+  device.connection = 'none';
+  await expect(text).rejects.toThrow(LOST);
+});
+
 test('a request that the app itself gave up is no lost connection', async () => {
   const given = new AbortController();
   send.mockImplementation(() => {
