@@ -4,7 +4,7 @@ import { getFrom } from './client/requests';
 import type { ApiRequestOptions } from './client/types';
 import { useApiQuery } from './client/useApiQuery';
 import type { FinancialBill } from './financialDocuments';
-import { moneyKey } from './money';
+import { topics } from './topics';
 import type { PackageUsage } from './packages';
 
 /** In złoty. */
@@ -16,7 +16,7 @@ export interface ClientBalance {
 /** What the customer owes on all accounts together. */
 export const useGetClientBalance = () =>
   useApiQuery<ClientBalance>(
-    [...moneyKey, 'client-balance'],
+    [...topics.money, 'client-balance'],
     getFrom(() => api`/api/v1/client/balance`),
     { staleTime: DEFAULT_API_STALE_TIME },
   );
@@ -37,7 +37,7 @@ export const useGetClientBillingAccountDetails = (
   options?: ApiRequestOptions<ClientBillingAccountDetails>,
 ) =>
   useApiQuery<ClientBillingAccountDetails>(
-    [...moneyKey, 'sso/accounts', billAccountCode],
+    [...topics.money, 'sso/accounts', billAccountCode],
     getFrom(() => api`/api/v1/sso/account/${billAccountCode}`),
     { ...options, enabled: billAccountCode !== '', staleTime: DEFAULT_API_STALE_TIME },
   );
@@ -57,7 +57,7 @@ export interface BillingAccountBalance {
 /** What is owed on one account, with its latest bills. */
 export const useBillingAccountBalance = (accountId?: string, billsLimit = DEFAULT_BILLS_LIMIT) =>
   useApiQuery<BillingAccountBalance>(
-    [...moneyKey, 'billing-account/balance', accountId, billsLimit],
+    [...topics.money, 'billing-account/balance', accountId, billsLimit],
     getFrom(() => api`/api/v1/account/billing-account/${accountId ?? ''}/balance?${{ billsLimit }}`),
     { enabled: accountId !== undefined, staleTime: DEFAULT_API_STALE_TIME },
   );

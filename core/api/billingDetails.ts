@@ -3,6 +3,7 @@ import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
 import type { ApiRequestOptions } from './client/types';
 import { useApiQuery } from './client/useApiQuery';
+import { topics } from './topics';
 
 export interface PaymentInvoiceTypes {
   accounts?: {
@@ -12,8 +13,6 @@ export interface PaymentInvoiceTypes {
   }[];
 }
 
-export const invoiceTypesKey = ['payment-invoice-type'];
-
 /** Whether invoices come on paper. */
 export const usePaymentInvoiceTypeQuery = (
   billAccountCodes: readonly string[] | undefined,
@@ -22,7 +21,7 @@ export const usePaymentInvoiceTypeQuery = (
 ) =>
   useApiQuery<PaymentInvoiceTypes>(
     // Every drawing works out the key: a thousand codes are one text in it.
-    [...invoiceTypesKey, billAccountCodes?.join(), msisdn],
+    [...topics.contacts, 'invoice-types', billAccountCodes?.join(), msisdn],
     getFrom(
       () =>
         api`/api/v1/payment/invoice/type?${{

@@ -1,6 +1,7 @@
 import { api } from './client/address';
 import { getFrom } from './client/requests';
 import { useApiQuery } from './client/useApiQuery';
+import { topics } from './topics';
 
 export interface Discount {
   /** "Marketing" is for consents, any other for electronic invoices. */
@@ -21,11 +22,9 @@ export interface ClientDiscounts {
   accounts?: { subscriptions?: DiscountedNumber[] }[];
 }
 
-export const clientDiscountsKey = ['client-discounts'];
-
 /** What each number can earn by consents and electronic invoices. */
 export const useGetDiscountList = () =>
   useApiQuery<ClientDiscounts>(
-    clientDiscountsKey,
+    [...topics.discounts],
     getFrom(() => api`/api/v1/sso/client/discounts`),
   );

@@ -3,6 +3,7 @@ import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
 import type { ApiRequestOptions } from './client/types';
 import { useApiQuery } from './client/useApiQuery';
+import { topics } from './topics';
 
 export const AccountType = { POSTPAID: 'Postpaid', PREPAID: 'Prepaid', MIX: 'Mix' } as const;
 export type AccountType = (typeof AccountType)[keyof typeof AccountType];
@@ -46,20 +47,13 @@ export interface ClientStartupData {
   accounts?: SentAccount[];
 }
 
-const startupKey = ['sso/client'];
-
 /** What the customer owns: accounts with their numbers and agreements. */
 export const useGetClientStartupData = (skip = false, options?: ApiRequestOptions<ClientStartupData>) =>
   useApiQuery<ClientStartupData>(
-    startupKey,
+    [...topics.accounts, 'sso/client'],
     getFrom(() => api`/api/v1/sso/client`),
     { ...options, staleTime: DEFAULT_API_STALE_TIME, enabled: !skip },
   );
-
-const authorizedKey = ['sso/authorized-accounts'];
-
-/** What is shown of the customer's accounts: stale once one of them was added. */
-export const accountsKeys = [startupKey, authorizedKey];
 
 export interface AuthorizedAccounts {
   accounts?: { billAccountCode: string }[];
@@ -71,7 +65,7 @@ export const useAuthorizationClientAccount = (
   options?: ApiRequestOptions<AuthorizedAccounts>,
 ) =>
   useApiQuery<AuthorizedAccounts>(
-    authorizedKey,
+    [...topics.accounts, 'authorized'],
     getFrom(() => api`/api/v1/sso/authorized-accounts`),
     { ...options, staleTime: DEFAULT_API_STALE_TIME, enabled: !skip },
   );

@@ -14,9 +14,6 @@ export interface Consent {
   required?: boolean;
 }
 
-/** A consent that is asked for by itself: what its key begins with. */
-export const singleConsentKey = ['GET', 'consent'];
-
 export interface Consents {
   consents?: Consent[];
 }

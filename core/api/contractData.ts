@@ -3,6 +3,7 @@ import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
 import { useApiQueries } from './client/useApiQueries';
 import { useApiQuery } from './client/useApiQuery';
+import { topics } from './topics';
 
 export interface ContractData {
   /** `from` is the first day of the current period. */
@@ -21,7 +22,7 @@ export interface ContractData {
   bankAccountNumber?: string;
 }
 
-const keyOf = (msisdn: string) => ['GET', 'subscription', 'contract-data', msisdn];
+const keyOf = (msisdn: string) => [...topics.money, 'contract-data', msisdn];
 const readContract = (msisdn: string) => getFrom(() => api`/api/v1/subscription/${msisdn}/contract-data`);
 
 export const useGetContractDetailsQuery = (msisdn: string) =>

@@ -5,7 +5,7 @@ import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
 import type { ApiRequestOptions } from './client/types';
 import { useApiQuery } from './client/useApiQuery';
-import { moneyKey } from './money';
+import { topics } from './topics';
 
 export interface BillingPeriod {
   from?: string;
@@ -64,7 +64,7 @@ interface FinancialDocumentsRequest {
   options?: ApiRequestOptions<FinancialDocuments>;
 }
 
-export const financialDocumentsKey = [...moneyKey, 'payment/financial-documents'];
+export const financialDocumentsKey = [...topics.money, 'payment/financial-documents'];
 
 /** The bills of the last 12 months. */
 export const useFinancialDocumentsQuery = ({

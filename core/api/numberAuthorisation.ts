@@ -3,7 +3,7 @@ import { formatApiMsisdn } from '@/core/format';
 import { api } from './client/address';
 import { sendTo } from './client/requests';
 import { useApiMutation } from './client/useApiMutation';
-import { accountsKeys } from './clientStartupData';
+import { touchedBy } from './topics';
 
 /** Prove that a number is yours, or prove it with the customer code to get a new code. */
 export type SsoProcessType = 'verification' | 'restore_password';
@@ -44,7 +44,7 @@ export const useOtpSSOMutation = () =>
       ({ msisdn }) => api`/api/v2/sso/account/subscription/${formatApiMsisdn(msisdn)}`,
       ({ otp, personalId, password = '' }) => ({ otp, personalId, password }),
     ),
-    { makesStale: accountsKeys },
+    { makesStale: touchedBy.accounts },
   );
 
 export interface SsoAdditionalVerification extends SsoVerificationRequest {

@@ -3,6 +3,7 @@ import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
 import type { ApiRequestOptions } from './client/types';
 import { useApiQuery } from './client/useApiQuery';
+import { topics } from './topics';
 
 export interface PackageUsage {
   description?: string;
@@ -23,12 +24,10 @@ export interface MsisdnPackagesSummary {
   packages?: MsisdnPackage[];
 }
 
-export const packagesSummaryKey = (msisdn: string) => [`${msisdn}-details`];
-
 /** What is left of each package of a number. */
 export const useMsisdnDetailsQuery = (msisdn: string, options?: ApiRequestOptions<MsisdnPackagesSummary>) =>
   useApiQuery<MsisdnPackagesSummary>(
-    packagesSummaryKey(msisdn),
+    [...topics.products, 'packages', msisdn],
     getFrom(() => api`/api/v1/subscription/${msisdn}/packages/summary`),
     { ...options, enabled: msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
   );

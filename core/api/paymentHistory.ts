@@ -6,7 +6,7 @@ import { api } from './client/address';
 import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
 import { useApiQuery } from './client/useApiQuery';
-import { moneyKey } from './money';
+import { topics } from './topics';
 
 /** How far back the history of a number goes. */
 export const HISTORY_MONTHS = 12;
@@ -30,7 +30,7 @@ export function usePaymentHistoryQuery(
 ) {
   const payer = msisdn ? { subscription: msisdn } : { billAccountCode };
   return useApiQuery<PaymentHistory>(
-    [...moneyKey, 'payment/history', msisdn || agreementId, chargeType],
+    [...topics.money, 'payment/history', msisdn || agreementId, chargeType],
     getFrom(
       () =>
         api`/api/v1/payment/history?${{

@@ -1,4 +1,4 @@
-import { api, DEFAULT_API_STALE_TIME, getFrom, useApiQuery, type PackageUsage } from '@/core/api';
+import { api, DEFAULT_API_STALE_TIME, getFrom, topics, useApiQuery, type PackageUsage } from '@/core/api';
 
 import type { ProductType } from './ProductType';
 
@@ -56,7 +56,7 @@ declare module '@/core/store/handedRecords' {
 }
 
 /** The beginning of all keys of a number's products. */
-export const productsOfNumber = (msisdn: string) => ['useProductsQuery', msisdn];
+export const productsOfNumber = (msisdn: string) => [...topics.products, 'list', msisdn];
 
 /** Without kinds: the key of all products. */
 export const productsKey = (msisdn: string, types: readonly ProductType[] = []) => [

@@ -2,14 +2,12 @@ import {
   api,
   DEFAULT_API_STALE_TIME,
   getFrom,
-  moneyKey,
-  packagesSummaryKey,
   sendTo,
+  touchedBy,
   useApiMutation,
   useApiQuery,
   type ApiRequestOptions,
 } from '@/core/api';
-import { productsOfNumber } from '@/core/products';
 import type { FormConsent } from '@/shell/forms';
 
 export interface ProductConsent extends FormConsent {
@@ -81,5 +79,5 @@ export const useProductChangeMutation = (msisdn: string) =>
   useApiMutation<ProductChangeRequest, { deactivationDate?: string }>(
     ['useProductChangeMutation', msisdn],
     sendTo('POST', () => api`/api/v1/subscription/${msisdn}/product/change`),
-    { makesStale: [productsOfNumber(msisdn), packagesSummaryKey(msisdn), moneyKey] },
+    { makesStale: touchedBy.products },
   );

@@ -1,9 +1,10 @@
 import {
-  accountsKeys,
   api,
   DEFAULT_API_STALE_TIME,
   getFrom,
   sendTo,
+  topics,
+  touchedBy,
   useApiMutation,
   useApiQuery,
 } from '@/core/api';
@@ -31,17 +32,12 @@ export const isOwnShared = ({ mode }: ConnectedSubscription) => mode === 'shared
 const ownNumberOf = (connection: ConnectedSubscription) =>
   isOwnShared(connection) ? connection.donor : connection.recipient;
 
-const listKey = ['sso-connected-subscriptions'];
-
 export const useSSOConnectedSubscriptionsDataQuery = () =>
   useApiQuery<{ subscriptions?: ConnectedSubscription[] }>(
-    listKey,
+    [...topics.sharing],
     getFrom(() => api`/api/v1/sso/connected-subscriptions`),
     { staleTime: DEFAULT_API_STALE_TIME },
   );
-
-/** With a connection the customer gets or loses a number to act on. */
-const makesStale = [listKey, ...accountsKeys];
 
 export interface ShareDataScope {
   /** In days; 0 is for ever. */
@@ -59,7 +55,7 @@ export const useSSOConnectedSubscriptionMutation = (donor: string) =>
       () => api`/api/v1/sso/connected-subscriptions/${formatApiMsisdn(donor)}`,
       ({ otp, ...scope }) => ({ otp, ...scope, recipient: formatMsisdnWithPrefix(scope.recipient) }),
     ),
-    { makesStale: [listKey] },
+    { makesStale: touchedBy.sharing },
   );
 
 export type InvitationAnswer = 'accepted' | 'rejected';
@@ -72,7 +68,7 @@ export const useSSOConnectedSubscriptionsInvitationMutation = (donor: string) =>
       () => api`/api/v1/sso/connected-subscriptions/invitation/status`,
       (status) => ({ msisdn: donor, status }),
     ),
-    { makesStale },
+    { makesStale: touchedBy.sharing },
   );
 
 /** Ends what two numbers have agreed on, or takes an invitation back. Either side may. */
@@ -85,5 +81,5 @@ export const useSSOConnectedSubscriptionsRemovedMutation = (connection: Connecte
       () =>
         isOwnShared(connection) ? { status: 'revoked' } : { status: 'removed', donor: connection.donor },
     ),
-    { makesStale },
+    { makesStale: touchedBy.sharing },
   );

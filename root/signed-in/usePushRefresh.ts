@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { refreshMoney } from '@/core/api';
-import { productsOfNumber } from '@/core/products';
+import { makeStale, touchedBy } from '@/core/api';
 import { useMessageHandler } from '@/shell/inbox';
 
 /** A push message about a payment or a changed product makes what is shown of them stale. */
@@ -9,10 +8,7 @@ export function usePushRefresh() {
   const cache = useQueryClient();
   useMessageHandler(({ data }) => {
     console.info('Trying to handle message: ');
-    const { operation, subscription } = data ?? {};
-    if (operation !== 'payment' && operation !== 'product_change') return;
-    void refreshMoney(cache);
-    if (operation === 'product_change' && subscription)
-      void cache.invalidateQueries({ queryKey: productsOfNumber(String(subscription)) });
+    if (data?.['operation'] === 'payment') makeStale(cache, touchedBy.money);
+    if (data?.['operation'] === 'product_change') makeStale(cache, touchedBy.products);
   });
 }

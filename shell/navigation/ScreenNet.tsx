@@ -5,6 +5,7 @@ import { ErrorBoundary, type FallbackProps } from 'react-error-boundary';
 
 import { HeadlineLevel } from '../accessibility/headlineLevel';
 import { LoadFailed } from '../screens/LoadFailed';
+import { InSight } from './InSight';
 
 /** What failed and where. Its message could hold what the screen was to show. */
 const log = (error: unknown, { componentStack }: ErrorInfo) =>
@@ -37,8 +38,10 @@ interface ScreenNetProps extends PropsWithChildren {
  */
 export const ScreenNet = ({ children, options }: ScreenNetProps) => (
   <HeadlineLevel value={options?.title && options.headerShown !== false ? 2 : 1}>
-    <ErrorBoundary FallbackComponent={Fault} onError={log}>
-      {children}
-    </ErrorBoundary>
+    <InSight>
+      <ErrorBoundary FallbackComponent={Fault} onError={log}>
+        {children}
+      </ErrorBoundary>
+    </InSight>
   </HeadlineLevel>
 );

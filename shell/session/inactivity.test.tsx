@@ -52,9 +52,9 @@ test('only the time since the last touch counts', () => {
 
 function start({ actions = [] as Parameters<typeof store.dispatch>[0][] } = {}) {
   let hook!: ReturnType<typeof useSessionInactivityTimeout> & ReturnType<typeof useLogout>;
-  let changeAppState!: (state: AppStateStatus) => void;
+  const listeners: ((state: AppStateStatus) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
-    changeAppState = listener;
+    listeners.push(listener);
     return { remove: () => undefined } as ReturnType<typeof AppState.addEventListener>;
   });
   const Watched = () => {
@@ -62,7 +62,9 @@ function start({ actions = [] as Parameters<typeof store.dispatch>[0][] } = {}) 
     return <SystemAlertHost />;
   };
   const view = renderScreen(<Watched />, { actions: [logIn(), setPermission(true), ...actions] });
-  return { ...view, hook, changeAppState: (state: AppStateStatus) => act(() => changeAppState(state)) };
+  const changeAppState = (state: AppStateStatus) =>
+    act(() => listeners.forEach((listener) => listener(state)));
+  return { ...view, hook, changeAppState };
 }
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));

@@ -1,10 +1,31 @@
-import { QueryClient } from '@tanstack/react-query';
+import { focusManager, onlineManager, QueryClient } from '@tanstack/react-query';
+import { AppState } from 'react-native';
 
-/** A server-data cache with the app's rules: no retries, no pause while offline, no refetch on return. */
+import { onNetworkChange } from '@/platform/network';
+
+import { isInSight } from './sight';
+
+focusManager.setEventListener((setInFront) => {
+  const subscription = AppState.addEventListener('change', (state) => setInFront(state === 'active'));
+  return () => subscription.remove();
+});
+onlineManager.setEventListener((setOnline) =>
+  onNetworkChange(({ isInternetReachable }) => setOnline(isInternetReachable !== false)),
+);
+
+/**
+ * A server-data cache with the app's rules: no retries, no pause while offline. What is in sight is asked for anew when
+ * the app or the connection comes back, unless it is fresh.
+ */
 export const createQueryClient = () =>
   new QueryClient({
     defaultOptions: {
-      queries: { retry: false, refetchOnWindowFocus: false, networkMode: 'always' },
+      queries: {
+        retry: false,
+        refetchOnWindowFocus: isInSight,
+        refetchOnReconnect: isInSight,
+        networkMode: 'always',
+      },
       mutations: { networkMode: 'always' },
     },
   });

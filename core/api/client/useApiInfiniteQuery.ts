@@ -1,6 +1,8 @@
 import { type InfiniteData, type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+import { use } from 'react';
 
 import { enhanceQueryWithDecorators } from './requestChain';
+import { InFrontContext } from './sight';
 import type { ApiCacheOptions, ApiEndpointFunction } from './types';
 
 interface ApiInfiniteQueryOptions<TPage> extends ApiCacheOptions {
@@ -14,8 +16,10 @@ export function useApiInfiniteQuery<TPage>(
   endpoint: ApiEndpointFunction,
   { ensureAuthenticated, ...cacheOptions }: ApiInfiniteQueryOptions<TPage>,
 ) {
+  const isInFront = use(InFrontContext);
   return useInfiniteQuery<TPage, unknown, InfiniteData<TPage>, QueryKey, string | undefined>({
     ...cacheOptions,
+    meta: { isInFront },
     initialPageParam: undefined,
     queryKey: key,
     queryFn: enhanceQueryWithDecorators<TPage>(key, endpoint, { ensureAuthenticated }),

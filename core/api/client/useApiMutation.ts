@@ -1,5 +1,6 @@
 import { type QueryKey, useQueryClient } from '@tanstack/react-query';
 
+import { makeStale } from './makeStale';
 import { defaultApiOptions, enhanceMutationWithDecorators } from './requestChain';
 import type { ApiEndpointFunction, ApiMutationOptions, Change } from './types';
 
@@ -19,7 +20,7 @@ export function useApiMutation<TVariables = void, TAnswer = unknown>(
       } finally {
         // Also after a lost answer: the operator may have done it all the same.
         const staleKeys = typeof makesStale === 'function' ? makesStale(variables) : makesStale;
-        staleKeys.forEach((queryKey) => void cache.invalidateQueries({ queryKey }));
+        makeStale(cache, staleKeys);
       }
     },
   };

@@ -1,6 +1,8 @@
 import { type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
+import { use } from 'react';
 
 import { defaultApiOptions, enhanceQueryWithDecorators } from './requestChain';
+import { InFrontContext } from './sight';
 import type { ApiEndpointFunction } from './types';
 
 interface ApiQueryDescription {
@@ -17,10 +19,12 @@ export const QUERIES_AT_ONCE = 6;
  */
 export function useApiQueries<TAnswer>(queries: readonly ApiQueryDescription[], staleTime: number) {
   const cache = useQueryClient();
+  const isInFront = use(InFrontContext);
   return useQuery({
     queryKey: ['together', ...queries.map(({ queryKey }) => queryKey)],
     enabled: queries.length > 0,
     gcTime: 0,
+    meta: { isInFront },
     queryFn: async ({ signal }) => {
       const answers: (TAnswer | undefined)[] = [];
       const waiting = queries.entries();

@@ -1,8 +1,15 @@
-import { keepPreviousData, type QueryKey, useQuery } from '@tanstack/react-query';
+import { keepPreviousData, type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
+import { use } from 'react';
 
+import { holdsFor } from './makeStale';
 import { defaultApiOptions, enhanceQueryWithDecorators } from './requestChain';
+import { InFrontContext, isInSight } from './sight';
 import type { ApiEndpointFunction, ApiQueryOptions } from './types';
 import { useAnswerCallbacks } from './useAnswerCallbacks';
+import { useComesThrough } from './useComesThrough';
+
+/** How often something pending is asked for, in ms. */
+const PENDING_INTERVAL = 4000;
 
 /** Fetches an answer through the request chain and keeps it in the data cache under its key. */
 export function useApiQuery<TAnswer, TData = TAnswer>(
@@ -10,20 +17,36 @@ export function useApiQuery<TAnswer, TData = TAnswer>(
   endpoint: ApiEndpointFunction,
   options: ApiQueryOptions<TAnswer, TData> = defaultApiOptions,
 ) {
-  const { ensureAuthenticated, onSuccess, onError, keepPreviousData: keeps, ...cacheOptions } = options;
-  const { refetchInterval, select } = cacheOptions;
+  const {
+    ensureAuthenticated,
+    onSuccess,
+    onError,
+    keepPreviousData: keeps,
+    isPending,
+    ...cacheOptions
+  } = options;
+  const { refetchInterval, select, staleTime = 0 } = cacheOptions;
+  const cache = useQueryClient();
+  const isInFront = use(InFrontContext);
   const read = select ?? ((answer: TAnswer) => answer as unknown as TData);
   useAnswerCallbacks(key, read, { onSuccess, onError });
 
-  return useQuery<TAnswer, unknown, TData>({
+  const result = useQuery<TAnswer, unknown, TData>({
     ...cacheOptions,
-    refetchInterval:
-      typeof refetchInterval === 'function'
-        ? ({ state: { data, dataUpdateCount } }) =>
-            refetchInterval(data === undefined ? undefined : read(data), dataUpdateCount)
-        : refetchInterval,
+    meta: { isInFront },
+    staleTime: (query) => Math.min(staleTime, holdsFor(cache, query)),
+    refetchInterval: (query) => {
+      const { data, dataUpdateCount } = query.state;
+      const answer = data === undefined ? undefined : read(data);
+      if (typeof refetchInterval === 'function') return refetchInterval(answer, dataUpdateCount);
+      if (refetchInterval !== undefined) return refetchInterval;
+      if (!isInSight(query)) return false;
+      return answer !== undefined && isPending?.(answer) ? PENDING_INTERVAL : holdsFor(cache, query);
+    },
     placeholderData: keeps ? keepPreviousData : undefined,
     queryKey: key,
     queryFn: enhanceQueryWithDecorators<TAnswer>(key, endpoint, { ensureAuthenticated }),
   });
+  useComesThrough(key, result.data !== undefined && isPending?.(result.data) === true);
+  return result;
 }

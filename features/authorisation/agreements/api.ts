@@ -1,9 +1,9 @@
 import {
   accountAddress,
-  accountsKeys,
   agreementAddress,
   sendTo,
   type SsoVerification,
+  touchedBy,
   useApiMutation,
 } from '@/core/api';
 interface Agreement {
@@ -27,7 +27,7 @@ export const useSSOInstallmentAuthMutation = () =>
       ({ installmentId }) => agreementAddress(installmentId),
       ({ personalId, otp, installmentId }) => ({ personalId, otp, installmentId }),
     ),
-    { makesStale: accountsKeys },
+    { makesStale: touchedBy.accounts },
   );
 
 interface BillAccount {
@@ -54,5 +54,5 @@ export const useSSOBillAccountAuthMutation = () =>
       ({ accountId }) => accountAddress(accountId),
       ({ personalId, otp }) => ({ personalId, otp }),
     ),
-    { makesStale: accountsKeys },
+    { makesStale: touchedBy.accounts },
   );

@@ -12,7 +12,6 @@ import { Dashboard } from './Dashboard';
 import { useDashboardReports } from './useDashboardReports';
 import { useDashboardRows } from '../accounts/useDashboardRows';
 import { useNoInternetConnectionToast } from './useNoInternetConnectionToast';
-import { useRetryOnReturn } from './useRetryOnReturn';
 import { useTileActions } from '../accounts/useTileActions';
 
 /** The home screen: what the customer has, account by account. */
@@ -24,7 +23,6 @@ export function MainView() {
   useNoInternetConnectionToast(useAccounts().forceReload);
   useNotificationToast();
   usePendingNotificationHandler();
-  useRetryOnReturn();
   useDashboardReports();
   // From here on the app is open: links of push messages are followed at once, and flows end here.
   useEffect(() => void dispatch(setMainFLowNavigator(true)), [dispatch]);

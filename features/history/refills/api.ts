@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { api, DEFAULT_API_STALE_TIME, getFrom, moneyKey, useApiQuery } from '@/core/api';
+import { api, DEFAULT_API_STALE_TIME, getFrom, topics, useApiQuery } from '@/core/api';
 
 export interface Refill {
   created?: string;
@@ -20,7 +20,7 @@ export function useRefillsHistoryQuery(msisdn: string) {
   const end = dayjs();
   const start = end.subtract(12, 'month');
   return useApiQuery<RefillsHistory>(
-    [...moneyKey, 'refills-history', msisdn, hourOf(start), hourOf(end)],
+    [...topics.money, 'refills-history', msisdn, hourOf(start), hourOf(end)],
     getFrom(
       () =>
         api`/api/v1/subscription/${msisdn}/refills/history?${{ startDate: start.toDate(), endDate: end.toDate() }}`,

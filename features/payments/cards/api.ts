@@ -4,6 +4,8 @@ import {
   getFrom,
   loggingFetch,
   sendTo,
+  topics,
+  touchedBy,
   useApiMutation,
   useApiQuery,
 } from '@/core/api';
@@ -29,8 +31,6 @@ export const usePaymentOperatorConsentsQuery = (operatorId: string) =>
     { staleTime: DEFAULT_API_STALE_TIME },
   );
 
-const paymentReferenceKey = (msisdn: string) => [`subscription/${msisdn}/payment/reference`];
-
 export interface PaymentReference {
   /** Absent when the number has no card. */
   paymentReference?: { cardNumberMask?: string; paymentHash?: string; operatorId?: string };
@@ -39,7 +39,7 @@ export interface PaymentReference {
 /** The card that pays for a number. */
 export const usePaymentReferenceQuery = (msisdn: string) =>
   useApiQuery<PaymentReference>(
-    paymentReferenceKey(msisdn),
+    [...topics.money, 'card', msisdn],
     getFrom(() => api`/api/v1/payment/reference?${{ subscription: msisdn }}`),
     { enabled: msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
   );
@@ -64,7 +64,7 @@ export const usePaymentReferenceMutation = (msisdn: string) =>
   useApiMutation<PaymentReferenceRequest, PaymentReferenceProcess>(
     [`subscription/${msisdn}/payment/reference/post`],
     sendTo('POST', () => api`/api/v1/payment/reference`),
-    { makesStale: [paymentReferenceKey(msisdn)] },
+    { makesStale: touchedBy.money },
   );
 
 export interface PaymentReferenceStatus {
@@ -102,5 +102,5 @@ export const useDeletePaymentCardMutation = (msisdn: string) =>
         method: 'DELETE',
         headers,
       }),
-    { makesStale: [paymentReferenceKey(msisdn)] },
+    { makesStale: touchedBy.money },
   );

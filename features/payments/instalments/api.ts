@@ -1,4 +1,4 @@
-import { api, DEFAULT_API_STALE_TIME, getFrom, useApiQuery } from '@/core/api';
+import { api, DEFAULT_API_STALE_TIME, getFrom, topics, useApiQuery } from '@/core/api';
 
 export interface PlanInstallment {
   sequenceNumber?: number;
@@ -28,7 +28,7 @@ interface PlanFilter {
 /** The instalment plans of one agreement, or of the customer. */
 export const useInstallmentPlansQuery = (filter?: PlanFilter) =>
   useApiQuery<{ installmentPlans?: InstallmentPlan[] }>(
-    ['installment-plans', filter ? `${filter.billAccountCode}-${filter.agreementId}` : ''],
+    [...topics.money, 'instalments', filter ? `${filter.billAccountCode}-${filter.agreementId}` : ''],
     getFrom(() => api`/api/v1/installment-plans?${{ ...filter }}`),
     { staleTime: DEFAULT_API_STALE_TIME },
   );

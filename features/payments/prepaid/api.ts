@@ -1,10 +1,14 @@
-import { api, DEFAULT_API_STALE_TIME, getFrom, useApiQuery } from '@/core/api';
+import { api, DEFAULT_API_STALE_TIME, getFrom, topics, useApiQuery } from '@/core/api';
 
 export interface AccountEmail {
   email?: string;
 }
 
-export const accountEmailKey = (billAccountCode: string) => [`getSubscriptionEmail/${billAccountCode}`];
+export const accountEmailKey = (billAccountCode: string) => [
+  ...topics.contacts,
+  'account-email',
+  billAccountCode,
+];
 
 /** Where the operator writes to about an account. */
 export const useAccountEmailQuery = (billAccountCode: string) =>

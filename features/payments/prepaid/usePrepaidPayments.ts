@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { useChangeContext } from '@/core/accounts';
-import { refreshMoney } from '@/core/api';
+import { makeStale, touchedBy } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { settings } from '@/core/settings';
 import { useAppNavigation } from '@/shell/navigation';
@@ -26,7 +26,7 @@ export function usePrepaidPayments() {
     // Whoever leaves the page early may have paid all the same.
     const stop = navigation.addListener('focus', () => {
       stop();
-      void refreshMoney(cache);
+      makeStale(cache, touchedBy.money);
     });
     navigation.navigate('GenericWebView', {
       url: generatePaymentUrl(
@@ -35,7 +35,7 @@ export function usePrepaidPayments() {
       ),
       callbackUrl: appendUtmParams(`${settings.topUpUrl}/powrot`),
       onCallback: () => {
-        void refreshMoney(cache);
+        makeStale(cache, touchedBy.money);
         onCallback();
       },
       closeOnCallback,

@@ -1,7 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, type ReactNode } from 'react';
 
-import { refreshMoney } from '@/core/api';
+import { makeStale, touchedBy } from '@/core/api';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation, useWayBack } from '@/shell/navigation';
 
@@ -17,7 +17,7 @@ export function TopUpResult({ isSuccess, children, ...texts }: TopUpResultProps)
   const navigation = useAppNavigation();
   const cache = useQueryClient();
   const close = useCallback(() => {
-    void refreshMoney(cache);
+    makeStale(cache, touchedBy.money);
     navigation.goBack();
   }, [cache, navigation]);
   useWayBack(close);

@@ -2,8 +2,9 @@ import {
   api,
   DEFAULT_API_STALE_TIME,
   getFrom,
-  moneyKey,
   sendTo,
+  topics,
+  touchedBy,
   useApiMutation,
   useApiQuery,
 } from '@/core/api';
@@ -41,14 +42,11 @@ export interface TopUpRequest {
   otp?: string;
 }
 
-/** The number may be one of the customer's own. */
-const makesStale = [moneyKey];
-
 export const useTopUpActivation = (payer: string) =>
   useApiMutation<TopUpRequest, { nextTopUpDate?: string }>(
     ['useTopUpActivationMutation', payer],
     sendTo('POST', () => api`/api/v1/subscription/${payer}/top-up`),
-    { makesStale },
+    { makesStale: touchedBy.money },
   );
 
 /** Ends the monthly top-up of a number. */
@@ -60,7 +58,7 @@ export const useTopUpDeactivationMutation = (payer: string) =>
       ({ prepaidMsisdn }) => api`/api/v1/subscription/${payer}/top-up?${{ prepaidMsisdn }}`,
       () => undefined,
     ),
-    { makesStale },
+    { makesStale: touchedBy.money },
   );
 
 interface SentTopUp {
@@ -80,7 +78,7 @@ export interface TopUp extends SentTopUp {
 
 export const useTopUpsQuery = (msisdn: string, enabled: boolean) =>
   useApiQuery<{ topUps?: SentTopUp[] }>(
-    [...moneyKey, 'top-ups-history', msisdn],
+    [...topics.money, 'top-ups-history', msisdn],
     getFrom(() => api`/api/v1/subscription/${formatMsisdnWithPrefix(msisdn)}/top-ups/history`),
     { enabled, staleTime: DEFAULT_API_STALE_TIME },
   );

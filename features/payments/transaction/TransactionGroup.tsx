@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import { apiAddress, refreshMoney } from '@/core/api';
+import { apiAddress, makeStale, touchedBy } from '@/core/api';
 import { t } from '@/core/i18n';
 import { createFlowService } from '@/shell/machines';
 import { headerNavigationOptions, useAppNavigation, type Routes, type ScreenProps } from '@/shell/navigation';
@@ -50,7 +50,7 @@ function PaymentScreens() {
 
   // Whoever leaves the page or the wait early may have paid all the same.
   const isOpen = !ended && (outcome === undefined || outcome === 'Pending');
-  useEffect(() => (isOpen ? () => void refreshMoney(cache) : undefined), [isOpen, cache]);
+  useEffect(() => (isOpen ? () => makeStale(cache, touchedBy.money) : undefined), [isOpen, cache]);
 
   if (ended) return null;
   return (

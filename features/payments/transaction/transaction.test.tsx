@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { moneyKey } from '@/core/api';
+import { topics } from '@/core/api';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
@@ -118,14 +118,14 @@ describe('once the page is done', () => {
 
   test('no word in 40 seconds ends the wait, and what was owed is asked for again', async () => {
     const { count, cache } = await pay({ status: 'new' });
-    cache.setQueryData([...moneyKey, 'client-balance'], { amount: 100 });
+    cache.setQueryData([...topics.money, 'client-balance'], { amount: 100 });
     await pass(39_000);
     screen.getByRole('header', { name: 'Trwa weryfikacja Twojej płatności...' });
-    expect(cache.getQueryState([...moneyKey, 'client-balance'])?.isInvalidated).toBe(false);
+    expect(cache.getQueryState([...topics.money, 'client-balance'])?.isInvalidated).toBe(false);
     await pass(1000);
     screen.getByRole('header', { name: /^Przepraszamy/ });
     expect(count()).toBe(3);
-    expect(cache.getQueryState([...moneyKey, 'client-balance'])?.isInvalidated).toBe(true);
+    expect(cache.getQueryState([...topics.money, 'client-balance'])?.isInvalidated).toBe(true);
   });
 
   test('a push message about a payment that has ended ends the wait', async () => {

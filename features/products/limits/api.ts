@@ -3,7 +3,8 @@ import {
   DEFAULT_API_STALE_TIME,
   getFrom,
   sendTo,
-  singleConsentKey,
+  topics,
+  touchedBy,
   useApiMutation,
   useApiQuery,
   type ApiRequestOptions,
@@ -25,7 +26,7 @@ export interface PremiumRateLimit {
   type?: string;
 }
 
-const premiumRateKey = (msisdn: string) => ['useGetPremiumRate', msisdn];
+const premiumRateKey = (msisdn: string) => [...topics.products, 'premium-rate', msisdn];
 
 export const useGetPremiumRate = (msisdn: string) =>
   useApiQuery<PremiumRateLimit>(
@@ -53,7 +54,7 @@ export const useSetPremiumRate = (msisdn: string) =>
   useApiMutation<PremiumRateChangeRequest>(
     ['useSetPremiumRate', msisdn],
     sendTo('PATCH', () => api`/api/v1/subscription/${msisdn}/premium-rate`),
-    { makesStale: [premiumRateKey(msisdn)] },
+    { makesStale: touchedBy.products },
   );
 
 export interface GooglePlayLimit {
@@ -64,7 +65,7 @@ export interface GooglePlayLimit {
   consentParams?: { level?: string; channel?: string; process?: string; consentType?: string };
 }
 
-const googlePlayLimitKey = (msisdn: string) => ['GET', 'google-play-limits', msisdn];
+const googlePlayLimitKey = (msisdn: string) => [...topics.products, 'google-play-limit', msisdn];
 
 export const useGetGooglePlayLimitQuery = (msisdn: string) =>
   useApiQuery<GooglePlayLimit>(
@@ -77,14 +78,14 @@ export const usePostGooglePlayLimitMutation = (msisdn: string) =>
   useApiMutation<{ amount: number }>(
     ['POST', 'google-play-limits', msisdn],
     sendTo('POST', () => api`/api/v1/subscription/${formatApiMsisdn(msisdn)}/partner/GP/limit`),
-    { makesStale: [googlePlayLimitKey(msisdn)] },
+    { makesStale: touchedBy.products },
   );
 
 /** One consent, as the consents of the customer list it. */
 export const useGetConsentQuery = (msisdn: string, params: GooglePlayLimit['consentParams'] = {}) => {
   const { level = 'subscription', channel = '', process = '', consentType = '' } = params;
   return useApiQuery<ClientConsent>(
-    [...singleConsentKey, msisdn, level, channel, process, consentType],
+    [...topics.consents, 'single', msisdn, level, channel, process, consentType],
     getFrom(() => api`/api/v1/consent?${{ msisdn, consentType, level, channel, process }}`),
     { enabled: msisdn !== '' && consentType !== '', staleTime: DEFAULT_API_STALE_TIME },
   );

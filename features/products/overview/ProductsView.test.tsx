@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import type { Product } from '@/core/products';
+import { productsKey, type Product } from '@/core/products';
 import { loadedScreen } from '@/shell/navigation';
 import { openGroup, press, settle } from '@/test/openGroup';
 
@@ -90,7 +90,7 @@ test('subscriptions are offered from the cheapest, while there is none', async (
 
   const held = product('Muzyka', 'active', { paymentType: 'Subscription' });
   act(() => {
-    cache.setQueryData(['useProductsQuery', msisdn, null], { products: [...offer, held] });
+    cache.setQueryData(productsKey(msisdn), { products: [...offer, held] });
   });
   await settle();
   expect(names()).toEqual([]);

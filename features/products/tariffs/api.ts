@@ -2,12 +2,12 @@ import {
   api,
   DEFAULT_API_STALE_TIME,
   getFrom,
-  moneyKey,
   sendTo,
+  topics,
+  touchedBy,
   useApiMutation,
   useApiQuery,
 } from '@/core/api';
-import { productsOfNumber } from '@/core/products';
 import type { DocumentLink } from '@/ui-kit';
 
 export interface AvailableTariff {
@@ -45,7 +45,7 @@ declare module '@/core/store/handedRecords' {
   }
 }
 
-export const tariffKey = (msisdn: string) => ['tariff', `get-tariff-${msisdn}`];
+export const tariffKey = (msisdn: string) => [...topics.products, 'tariff', msisdn];
 
 /** The tariff plan of a number, and the plans that it may change to. */
 export const useTariffQuery = (msisdn: string) =>
@@ -58,7 +58,7 @@ export const useTariffQuery = (msisdn: string) =>
 /** Plans for a number that has none to change to now. */
 export const useTariffRecommendationsQuery = (msisdn: string, enabled = true) =>
   useApiQuery<{ tariffs?: TariffRecommendation[] }>(
-    [`tariff-recommendations-${msisdn}`],
+    [...topics.products, 'tariff-recommendations', msisdn],
     getFrom(() => api`/api/v1/subscription/${msisdn}/tariff/recommendations`),
     { enabled: enabled && msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
   );
@@ -67,5 +67,5 @@ export const useChangeTariffMutation = (msisdn: string) =>
   useApiMutation<{ id: string }>(
     ['change-tariff-plan', msisdn],
     sendTo('PATCH', () => api`/api/v1/subscription/${msisdn}/tariff`),
-    { makesStale: [tariffKey(msisdn), productsOfNumber(msisdn), moneyKey] },
+    { makesStale: touchedBy.products },
   );

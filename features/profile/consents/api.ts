@@ -1,10 +1,10 @@
 import {
   api,
-  clientDiscountsKey,
   DEFAULT_API_STALE_TIME,
   getFrom,
   sendTo,
-  singleConsentKey,
+  topics,
+  touchedBy,
   useApiMutation,
   useApiQuery,
   type Consent,
@@ -37,13 +37,11 @@ const addressOf = ({ msisdn, accountId = '' }: ConsentHolder) =>
     ? api`/api/v1/subscription/${msisdn}/consents`
     : api`/api/v1/account/billing-account/${accountId}/consents`;
 
-const clientConsentsKey = 'client-consents';
-
 /** The operator knows which consents earn a discount: those of "marketing". Their own types may be any. */
 export type ConsentPurpose = 'marketing';
 
 export const consentsOfHolderKey = (holder: ConsentHolder, purpose?: ConsentPurpose) => [
-  clientConsentsKey,
+  ...topics.consents,
   holder,
   purpose,
 ];
@@ -60,9 +58,6 @@ export interface ConsentChange {
   decision: 'selected' | 'not_selected';
 }
 
-/** What tells of a consent, here and elsewhere. The operator takes a while to decide: then it is stale once more. */
-export const keysOfConsents = [[clientConsentsKey], singleConsentKey, clientDiscountsKey];
-
 export const useSaveClientConsentMutation = (holder: ConsentHolder) =>
   useApiMutation<ConsentChange>(
     ['save-client-consent', holder],
@@ -73,5 +68,5 @@ export const useSaveClientConsentMutation = (holder: ConsentHolder) =>
         consentDecisions: [{ id, documentId, type: consentType, level, decision }],
       }),
     ),
-    { makesStale: keysOfConsents },
+    { makesStale: touchedBy.consents },
   );

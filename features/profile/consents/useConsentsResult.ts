@@ -1,7 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 
-import { keysOfConsents, stateOf, type ConsentState } from './api';
+import { makeStale, touchedBy } from '@/core/api';
+
+import { stateOf, type ConsentState } from './api';
 import { useConsentsActor } from './useConsentsActor';
 import { useShownConsents } from './useShownConsents';
 
@@ -23,7 +25,7 @@ export function useConsentsResult() {
         const consent = data?.consents?.find((one) => one.id === id);
         if (!consent || stateOf(consent) === 'no_info') return;
         setState(stateOf(consent));
-        keysOfConsents.forEach((queryKey) => void cache.invalidateQueries({ queryKey }));
+        makeStale(cache, touchedBy.consents);
       } catch (error) {
         console.warn('Error during refetching consents:', error);
       }

@@ -1,10 +1,10 @@
 import {
   api,
-  clientDiscountsKey,
   DEFAULT_API_STALE_TIME,
   getFrom,
-  invoiceTypesKey,
   sendTo,
+  topics,
+  touchedBy,
   useApiMutation,
   useApiQuery,
 } from '@/core/api';
@@ -23,7 +23,11 @@ export interface InvoiceSettings {
   regulations?: DocumentLink[];
 }
 
-export const invoiceSettingsKey = (billAccountCode: string) => [`subscription-${billAccountCode}-invoice`];
+export const invoiceSettingsKey = (billAccountCode: string) => [
+  ...topics.contacts,
+  'invoice',
+  billAccountCode,
+];
 
 /** How the invoices of an account come. */
 export const useInvoiceTypeQuery = (billAccountCode: string) =>
@@ -44,5 +48,5 @@ export const useChangeInvoiceType = (msisdn: string, billAccountCode: string) =>
   useApiMutation<InvoiceChange>(
     ['useChangeInvoiceType', msisdn],
     sendTo('PATCH', () => api`/api/v1/subscription/${msisdn}/invoice`),
-    { makesStale: [invoiceSettingsKey(billAccountCode), invoiceTypesKey, clientDiscountsKey] },
+    { makesStale: touchedBy.contacts },
   );

@@ -1,12 +1,20 @@
-import { api, DEFAULT_API_STALE_TIME, getFrom, sendTo, useApiMutation, useApiQuery } from '@/core/api';
-import { accountEmailKey } from '@/features/payments';
+import {
+  api,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  sendTo,
+  topics,
+  touchedBy,
+  useApiMutation,
+  useApiQuery,
+} from '@/core/api';
 
 export interface ClientEmails {
   /** The status "pending" marks a change that is not yet in effect, here and below. */
   accounts?: { billAccountCode: string; email?: string; status?: string }[];
 }
 
-export const clientEmailsKey = ['client-emails'];
+export const clientEmailsKey = [...topics.contacts, 'emails'];
 
 export const useGetClientEmailList = () =>
   useApiQuery<ClientEmails>(
@@ -25,7 +33,7 @@ export const useSubscriptionEmailMutation = (billAccountCode = '') =>
   useApiMutation<EmailChange>(
     ['subscription-email', billAccountCode],
     sendTo('POST', () => api`/api/v1/account/billing-account/${billAccountCode}/email`),
-    { makesStale: [clientEmailsKey, accountEmailKey(billAccountCode)] },
+    { makesStale: touchedBy.contacts },
   );
 
 export interface CorrespondenceAddress {
@@ -41,7 +49,7 @@ export interface ClientCorrespondenceAddresses {
   accounts?: { billAccountCode: string; status?: string; address?: CorrespondenceAddress }[];
 }
 
-export const correspondenceAddressesKey = ['sso', 'client', 'correspondence-addresses'];
+export const correspondenceAddressesKey = [...topics.contacts, 'addresses'];
 
 export const useGetClientCorrespondenceAddresses = () =>
   useApiQuery<ClientCorrespondenceAddresses>(
@@ -59,5 +67,5 @@ export const usePostClientCorrespondenceAddress = (billAccountCode: string) =>
   useApiMutation<CorrespondenceAddressChange>(
     ['postClientCorrespondenceAddress', billAccountCode],
     sendTo('POST', () => api`/api/v1/account/billing-account/${billAccountCode}/correspondence-address`),
-    { makesStale: [correspondenceAddressesKey] },
+    { makesStale: touchedBy.contacts },
   );
