@@ -96,8 +96,8 @@ describe('the selected context', () => {
     expect(result.current.isMsisdnContext).toBe(false);
 
     act(() => {
-      result.current.setBillAccountCodeContext('unknown');
-      expect(result.current.selectedBillAccountCodeRequired()).toBe('unknown');
+      result.current.setBillAccountCodeContext('restricted');
+      expect(result.current.selectedBillAccountCodeRequired()).toBe('restricted');
     });
     expect(result.current.selectedMsisdnRequired()).toBe('');
     expect(result.current.isSelectedContext).toBe(false);
@@ -106,6 +106,16 @@ describe('the selected context', () => {
     expect(held()).toEqual({});
     expect(result.current.checkSelectedType(['Postpaid'])).toBeUndefined();
   });
+
+  test.each([{ msisdn: 'gone' }, { agreementId: 'gone' }, { billAccountCode: 'gone' }])(
+    'is dropped when the customer no longer has it: %j',
+    async (gone) => {
+      store.dispatch(setUserContext(gone));
+      const result = await renderAnswered(() => useChangeContext(), all);
+      expect(result.current.selectedContext).toEqual({});
+      expect(result.current.selectedMsisdnRequired()).toBe('');
+    },
+  );
 
   test.each([
     ['number', [account('A')], { msisdn: 'A1', billAccountCode: 'A', ownershipModel: 'private' }],

@@ -1,3 +1,4 @@
+export { contextOfMsisdn } from './contexts';
 export { type ClientAccounts, useAccounts } from './useAccounts';
-export { type ContextSelection, useChangeContext } from './useChangeContext';
+export { type ContextChoice, type ContextSelection, useChangeContext } from './useChangeContext';
 export { withoutRepeats } from './withoutRepeats';

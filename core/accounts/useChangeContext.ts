@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import type { AccountType, ClientStartupData } from '@/core/api';
-import { selectContext, setUserContext, store, useAppSelector, type UserContext } from '@/core/store';
+import { selectContext, setUserContext, useAppSelector, useAppStore, type UserContext } from '@/core/store';
 
 import { contextOfAgreement, contextOfBillAccount, contextOfMsisdn } from './contexts';
 import { useAccounts } from './useAccounts';
@@ -13,14 +13,8 @@ const noContext: UserContext = {
   agreementId: undefined,
 };
 
-const currentContext = () => selectContext(store.getState());
-
-/** Every tile of a list may choose the same thing at once; the store hears of it once. */
-function choose(context: UserContext) {
-  const held = currentContext();
-  const isHeld = (Object.keys(noContext) as (keyof UserContext)[]).every((key) => held[key] === context[key]);
-  if (!isHeld) store.dispatch(setUserContext(context));
-}
+const isSame = (one: UserContext, other: UserContext) =>
+  (Object.keys(noContext) as (keyof UserContext)[]).every((key) => one[key] === other[key]);
 
 /** The context of a customer who has a single number or a single agreement, and so no choice. */
 function getOnlyContext(data: ClientStartupData | undefined, msisdns: string[], agreements: string[]) {
@@ -30,16 +24,30 @@ function getOnlyContext(data: ClientStartupData | undefined, msisdns: string[], 
     : contextOfMsisdn(data, msisdns[0]);
 }
 
-/** The number, bill account or agreement that the screens act on. */
+/** The number, bill account or agreement that the screen acts on. Each screen has a choice of its own. */
 export function useChangeContext(types?: readonly AccountType[]) {
   const accounts = useAccounts(types);
   const { data, authorizedMsisdns: msisdns, agreements, checkAccountType } = accounts;
-  const selectedContext = useAppSelector(selectContext);
+  const store = useAppStore();
+  const chosen = useAppSelector(selectContext);
+  /** What the customer no longer has is not selected: a managed number can be given up, here or elsewhere. */
+  const withoutGone = (context: UserContext) => {
+    const id = context.msisdn ?? context.agreementId ?? context.billAccountCode;
+    return id && data?.accounts && !accounts.isOwned(id) ? noContext : context;
+  };
+  const currentContext = () => withoutGone(selectContext(store.getState()));
+  const selectedContext = withoutGone(chosen);
   const { msisdn, billAccountCode, agreementId, ownershipModel } = selectedContext;
 
+  /** Every tile of a list may choose the same thing at once; the store hears of it once. */
+  const choose = (context: UserContext) => {
+    if (!isSame(selectContext(store.getState()), context)) store.dispatch(setUserContext(context));
+  };
+
+  const chooseOnly = useEffectEvent(choose);
   useEffect(() => {
     const only = getOnlyContext(data, msisdns, agreements);
-    if (only) choose(only);
+    if (only) chooseOnly(only);
   }, [data, msisdns, agreements, msisdn]);
 
   const setMsisdnContext = (number: string | undefined) => choose(contextOfMsisdn(data, number));
@@ -64,12 +72,21 @@ export function useChangeContext(types?: readonly AccountType[]) {
     setMsisdnContext,
     setBillAccountCodeContext: (code: string) => choose(contextOfBillAccount(data, code)),
     setAgreementContext: (id: string, code?: string) => choose(contextOfAgreement(data, id, code)),
+    /** A number or an agreement, as pickers give it. */
+    setContext: ({ type, value }: ContextChoice) =>
+      choose(type === 'msisdn' ? contextOfMsisdn(data, value) : contextOfAgreement(data, value)),
     saveFirstNumberToContext: () => setMsisdnContext(msisdns[0]),
     /** A customer without a choice keeps the only thing there is. */
     clearContext() {
       if (msisdns.length + agreements.length !== 1) choose(noContext);
     },
   };
+}
+
+/** A number, or the id of an agreement. */
+export interface ContextChoice {
+  type: 'msisdn' | 'agreement';
+  value: string;
 }
 
 export type ContextSelection = ReturnType<typeof useChangeContext>;

@@ -18,6 +18,7 @@ export * from './productsSlice';
 export * from './ratingAppSlice';
 export * from './registrationSlice';
 export * from './regulationsSlice';
+export { createScreenStore } from './screenStore';
 export * from './secureCredentials';
 export * from './ssoAuthorizationSlice';
 export * from './store';

@@ -21,6 +21,7 @@ import { ratingAppReducer } from './ratingAppSlice';
 import { registrationReducer } from './registrationSlice';
 import { regulationsReducer } from './regulationsSlice';
 import { resetRules } from './resetRules';
+import { takeUpChoices, withChoices } from './screenStore';
 import { ssoAuthorizationReducer } from './ssoAuthorizationSlice';
 import type { StoreState } from './storeState';
 import { tariffReducer } from './tariffsSlice';
@@ -99,6 +100,7 @@ export function createReducers() {
   const rootState = createRootState();
   const rootReducer = combineReducers(rootState);
   const appReducer = (state: StoreState | undefined, action: UnknownAction): StoreState => {
+    if (state && takeUpChoices.match(action)) return withChoices(state, action.payload);
     const rule = resetRules.find(({ type }) => type === action.type);
     if (!state || !rule?.check(state, action)) return rootReducer(state, action);
     return rootReducer(keepPersisted(state, clearObjectsFromState(state, rule)), action);

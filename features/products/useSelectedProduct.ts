@@ -1,9 +1,8 @@
-import { useAccounts } from '@/core/accounts';
+import { useAccounts, useChangeContext } from '@/core/accounts';
 import { AccountType } from '@/core/api';
 import type { PriceList, Product } from '@/core/products';
-import { selectProduct, selectSelectedProduct, useAppDispatch, useAppSelector } from '@/core/store';
+import { selectSelectedProduct, useAppSelector } from '@/core/store';
 import { usePaymentReferenceQuery } from '@/features/payments';
-import { useOwn, useOwnNumber } from '@/shell/context';
 
 const SUBSCRIPTION = 'Subscription';
 
@@ -15,10 +14,9 @@ function choosePriceList({ priceList = [], price }: Product): PriceList | undefi
 
 /** The product that the customer looks at, and how its number would pay for it. For the outermost part of a screen. */
 export function useSelectedProduct() {
-  const dispatch = useAppDispatch();
   const { getBrandFormMsisdn } = useAccounts();
-  const msisdn = useOwnNumber();
-  const product = useOwn(useAppSelector(selectSelectedProduct), (own) => own && dispatch(selectProduct(own)));
+  const { selectedMsisdn: msisdn = '' } = useChangeContext();
+  const product = useAppSelector(selectSelectedProduct);
   const isPrepaid = getBrandFormMsisdn(msisdn) === AccountType.PREPAID;
   const cardQuery = usePaymentReferenceQuery(isPrepaid ? msisdn : '');
   const reference = cardQuery.data?.paymentReference;

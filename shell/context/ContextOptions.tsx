@@ -1,5 +1,6 @@
 import { memo, useState } from 'react';
 
+import type { ContextChoice } from '@/core/accounts';
 import { formatMsisdn } from '@/core/format';
 import { Box, Typography } from '@/ui-kit';
 import { LongList } from '@/ui-kit/longList';
@@ -8,7 +9,6 @@ import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
 import { useContacts } from '../contacts/useContacts';
 import { ContextOption } from './ContextOption';
 import { useAgreementName } from './useAgreementName';
-import type { ContextChoice } from './useSelectContext';
 
 export interface ContextOptionItem extends ContextChoice {
   /** Stands above the first option of its kind. */

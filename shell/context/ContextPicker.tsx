@@ -1,3 +1,4 @@
+import type { ContextChoice } from '@/core/accounts';
 import {
   BottomBar,
   PrimaryButton,
@@ -8,11 +9,10 @@ import {
 } from '@/ui-kit';
 
 import { ContextOptions, keyOfOption, type ContextOptionItem } from './ContextOptions';
-import type { ContextChoice, ContextType } from './useSelectContext';
 
 /** The options of one kind, under a heading. */
 export const optionsOf = (
-  type: ContextType,
+  type: ContextChoice['type'],
   values: readonly string[],
   heading: string,
 ): ContextOptionItem[] =>

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 
+import type { ContextChoice } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
 import type { ScrollContainerProps } from '@/ui-kit';
 
@@ -12,8 +13,8 @@ interface SelectContextProps extends Pick<ScrollContainerProps, 'safeAreView' | 
   /** In place of all authorised agreements. */
   agreementList?: string[];
   onlyMsisdns?: boolean;
-  /** Runs before the choice is applied. */
-  onNext?: () => void;
+  /** Takes the choice. Without it, the choice is this screen's own. */
+  onDone?: (choice: ContextChoice) => void;
 }
 
 /**
@@ -24,11 +25,11 @@ export function SelectContext({
   msisdnList,
   agreementList,
   onlyMsisdns,
-  onNext,
+  onDone,
   ...insets
 }: SelectContextProps) {
   const { t } = useTranslation('SelectContextView');
-  const { selection, setSelection, onNext: applySelection, context } = useSelectContext();
+  const { selection, setSelection, context } = useSelectContext();
   const msisdns = msisdnList ?? context.msisdns;
   const agreements = onlyMsisdns ? undefined : (agreementList ?? context.agreements);
   const options = useMemo(
@@ -45,10 +46,7 @@ export function SelectContext({
       chosen={selection}
       onChoose={setSelection}
       buttonText={t('Button')}
-      onDone={() => {
-        onNext?.();
-        applySelection();
-      }}
+      onDone={onDone ?? context.setContext}
       {...insets}
     />
   );

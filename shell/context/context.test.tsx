@@ -70,8 +70,7 @@ describe('the tile of the chosen number', () => {
 
 describe('the picker', () => {
   test('holds one choice of either kind and applies it when it is confirmed', async () => {
-    const onNext = jest.fn();
-    const view = await show(<SelectContext onNext={onNext} />, [home, card]);
+    const view = await show(<SelectContext />, [home, card]);
     const done = view.getByRole('button', { name: 'Gotowe' });
     expect(done).toBeDisabled();
 
@@ -81,7 +80,6 @@ describe('the picker', () => {
     expect(view.getState().user.context.agreementId).toBeUndefined();
 
     fireEvent.press(done);
-    expect(onNext).toHaveBeenCalledTimes(1);
     expect(view.getState().user.context).toMatchObject({ agreementId: 'RAT/1', billAccountCode: '1' });
   });
 

@@ -7,6 +7,5 @@ export { NamedLines } from './NamedLines';
 export { SelectContext } from './SelectContext';
 export { SelectedContextTile, type SelectedContextTileProps } from './SelectedContextTile';
 export { useAgreementName } from './useAgreementName';
-export { useOwn, useOwnNumber } from './useOwn';
-export { useSelectContext, type ContextChoice, type ContextType } from './useSelectContext';
+export { useSelectContext } from './useSelectContext';
 export { useSelectedContextTile } from './useSelectedContextTile';

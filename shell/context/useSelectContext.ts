@@ -1,15 +1,7 @@
 import { useState } from 'react';
 
-import { useChangeContext } from '@/core/accounts';
+import { type ContextChoice, useChangeContext } from '@/core/accounts';
 import type { AccountType } from '@/core/api';
-
-export type ContextType = 'msisdn' | 'agreement';
-
-/** A number, or the id of an agreement. */
-export interface ContextChoice {
-  type: ContextType;
-  value: string;
-}
 
 /** A choice of a number or an agreement that the screens hear of only when it is confirmed. */
 export function useSelectContext(types?: readonly AccountType[]) {
@@ -28,11 +20,8 @@ export function useSelectContext(types?: readonly AccountType[]) {
     selectionAgreement: selection?.type === 'agreement' ? selection.value : undefined,
     contextMsisdn,
     contextAgreementId,
-    onChange: (value: string, type: ContextType) => setSelection({ type, value }),
-    onNext: () => {
-      if (selection?.type === 'msisdn') context.setMsisdnContext(selection.value);
-      if (selection?.type === 'agreement') context.setAgreementContext(selection.value);
-    },
+    onChange: (value: string, type: ContextChoice['type']) => setSelection({ type, value }),
+    onNext: () => selection && context.setContext(selection),
     context,
   };
 }

@@ -15,6 +15,7 @@ export function useSelectedContextTile(filter?: AccountType, msisdns?: string[])
     selectedMsisdnRequired,
     selectedBillAccountCodeRequired,
     selectedAgreementId = '',
+    setContext,
   } = useChangeContext();
   const selectedMsisdn = selectedMsisdnRequired();
   const selectedBillAccountCode = selectedBillAccountCodeRequired();
@@ -30,7 +31,8 @@ export function useSelectedContextTile(filter?: AccountType, msisdns?: string[])
     selectedBillAccountCode,
     msisdnName: getContactName(selectedMsisdn),
     agreementName: getAgreementName(selectedAgreementId),
-    onChangeNumberClick: () => navigation.navigate('SelectContextView', { filter, msisdns }),
+    onChangeNumberClick: () =>
+      navigation.navigate('SelectContextView', { filter, msisdns, onClose: setContext }),
     /** The other numbers on the same bill. */
     additionalMsisdns:
       accountMsisdns.length > 1 ? accountMsisdns.filter((msisdn) => msisdn !== selectedMsisdn) : [],

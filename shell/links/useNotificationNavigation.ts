@@ -1,9 +1,16 @@
-import { CommonActions } from '@react-navigation/native';
+import { CommonActions, StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useAccounts, useChangeContext } from '@/core/accounts';
+import { contextOfMsisdn, useAccounts } from '@/core/accounts';
 import type { AccountType } from '@/core/api';
-import { selectMainFlowNavigator, setDestinationScreenDeeplink, store, useAppDispatch } from '@/core/store';
+import {
+  selectContext,
+  selectMainFlowNavigator,
+  setDestinationScreenDeeplink,
+  setUserContext,
+  store,
+  useAppDispatch,
+} from '@/core/store';
 import { openUrl } from '@/platform/appLinks';
 
 import { whenFree } from '../navigation/heldScreen';
@@ -19,8 +26,7 @@ const isHomeShown = () => selectMainFlowNavigator(store.getState());
 export function useNotificationNavigation() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { authorizedAccounts, isLoading } = useAccounts();
-  const context = useChangeContext();
+  const { authorizedAccounts, data, isLoading } = useAccounts();
   const waiting = useRef<LinkDestination>(undefined);
 
   // There is one home: a link to it goes back there, and does not open another.
@@ -30,10 +36,12 @@ export function useNotificationNavigation() {
   const openFor = (number: NonNullable<LinkDestination['number']>, target: RouteTarget) => {
     const { msisdn, isChoice } = findNumber(authorizedAccounts, number);
     if (msisdn) {
-      context.setMsisdnContext(msisdn);
-      return open(target);
+      const isAnother = selectContext(store.getState()).msisdn !== msisdn;
+      // For the screen that opens: the one in front keeps its own.
+      store.dispatch(setUserContext(contextOfMsisdn(data, msisdn)));
+      const [name, params] = target;
+      return isAnother ? navigation.dispatch(StackActions.push(name, params)) : open(target);
     }
-    context.clearContext();
     const filter = isChoice ? (number.filter as AccountType | undefined) : undefined;
     open(['SelectContextView', { filter, destinationScreen: target }]);
   };

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { selectContext, store } from '@/core/store';
+import { useChangeContext } from '@/core/accounts';
+import { selectContext, useAppStore } from '@/core/store';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
@@ -10,6 +11,8 @@ import { useHelpPages } from './useHelpPages';
 /** Opens a channel of customer care about the number or agreement that the customer acts on. */
 export function useContactChannel(formId?: string) {
   const navigation = useAppNavigation();
+  const store = useAppStore();
+  const { setContext } = useChangeContext();
   const pages = useHelpPages();
   const chosen = useRef<HelpChannel>(undefined);
   const { submit, isSubmitting } = useSubmission(useContactTokenMutation(), {
@@ -38,7 +41,8 @@ export function useContactChannel(formId?: string) {
     openAfterChoice: (channel: HelpChannel) =>
       navigation.navigate('SelectContextView', {
         disableAnimation: true,
-        onClose: () => {
+        onClose: (choice) => {
+          setContext(choice);
           chosen.current = channel;
         },
       }),

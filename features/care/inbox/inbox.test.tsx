@@ -40,9 +40,11 @@ const openInbox = (
   initialTab: 'inbox' | 'messages',
   messages: InboxNotification[] = [],
   answer: unknown = { url: '/skrzynka?token=1' },
+  context = {},
 ) =>
   openGroup(customerServiceInboxGroup, 'CustomerServiceInboxView', {
     params: { initialTab },
+    context,
     answers: { 'GET /api/v1/sso/client': client, [token]: answer },
     actions: [
       ...['a', 'b', 'c'].map((id) => removeNotification(id)),
@@ -110,14 +112,12 @@ test.each([
   ).toBe(neighbour);
 });
 
-test('the letters are those about the chosen number, or else the first', async () => {
-  const view = await openInbox('inbox');
-  act(() => void store.dispatch(setUserContext({ msisdn: '48600100102' })));
-  await settle();
-  expect(sent(view, '/contact/authorization')).toEqual([
-    { msisdn: '48600100101', channel: 'inbox' },
-    { msisdn: '48600100102', channel: 'inbox' },
-  ]);
+test.each([
+  ['the chosen number', { msisdn: '48600100102' }, '48600100102'],
+  ['the first, where none is chosen', {}, '48600100101'],
+])('the letters are those about %s', async (_case, context, msisdn) => {
+  const view = await openInbox('inbox', [], undefined, context);
+  expect(sent(view, '/contact/authorization')).toEqual([{ msisdn, channel: 'inbox' }]);
   expect(shownPage().url).toBe('/skrzynka?token=1&theme=light');
 });
 

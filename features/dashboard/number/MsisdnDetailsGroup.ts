@@ -1,28 +1,35 @@
+import type { ContextChoice } from '@/core/accounts';
 import type { AccountType } from '@/core/api';
 import { type RouteTarget, screen } from '@/shell/navigation';
 
 import type { MsisdnDetailsTab } from './MsisdnDetailsTab';
 
-export interface SelectContextViewParams {
+interface PickerParams {
   /** Offers the numbers of accounts of this type only. */
   filter?: AccountType;
   /** Offers exactly these numbers, whatever the filter says. */
   msisdns?: string[];
-  /** Where to go after the choice. Without it the picker closes. */
-  destinationScreen?: RouteTarget;
   disableAnimation?: boolean;
   /** Offers no agreements. */
   onlyMsisdns?: boolean;
-  /** Called once a choice has closed the picker. */
-  onClose?: () => void;
 }
+
+/** The choice goes to the screen that opens next, or back to the one that asks. */
+export type SelectContextViewParams = PickerParams &
+  (
+    | { destinationScreen: RouteTarget }
+    | {
+        /** Called once a choice has closed the picker. */
+        onClose: (choice: ContextChoice) => void;
+      }
+  );
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     ChangeAvatarView: undefined;
     ContractDetailsView: undefined;
     MsisdnDetailsView: { initialTab?: MsisdnDetailsTab } | undefined;
-    SelectContextView: SelectContextViewParams | undefined;
+    SelectContextView: SelectContextViewParams;
   }
 }
 

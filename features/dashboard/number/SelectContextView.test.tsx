@@ -18,12 +18,12 @@ const accounts = [
 ];
 
 test.each([
-  [undefined, ['600 100 101', '600 100 102', 'RAT/1']],
+  [{}, ['600 100 101', '600 100 102', 'RAT/1']],
   [{ filter: 'Prepaid' }, ['600 100 102', 'RAT/1']],
   [{ filter: 'Prepaid', msisdns: ['48600100101'], onlyMsisdns: true }, ['600 100 101']],
   [{ msisdns: [], onlyMsisdns: true }, []],
 ])('%j offers %j', async (params, offered) => {
-  await openDashboard('SelectContextView', { accounts, params });
+  await openDashboard('SelectContextView', { accounts, params: { ...params, onClose: jest.fn() } });
   expect(screen.queryAllByRole('radio')).toHaveLength(offered.length);
   offered.forEach((name) => screen.getByRole('radio', { name }));
 });
@@ -42,10 +42,24 @@ test('the next screen opens for the choice', async () => {
   expect(getState().user.context).toMatchObject({ agreementId: 'RAT/1', msisdn: undefined });
 });
 
+test('the choice goes back to the screen that asked', async () => {
+  await openDashboard('MsisdnDetailsView', {
+    accounts,
+    actions: [setUserContext({ msisdn: '48600100101', billAccountCode: '1' })],
+  });
+  const change = (number: string) => screen.getByRole('button', { name: `Mój numer ${number}, zmień numer` });
+  fireEvent.press(change('600 100 101'));
+  await settle();
+  fireEvent.press(screen.getByRole('radio', { name: '600 100 102' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Gotowe' }));
+  await settle();
+  change('600 100 102');
+});
+
 test('a selected number that is not offered is no choice', async () => {
   await openDashboard('SelectContextView', {
     accounts,
-    params: { filter: 'Prepaid' },
+    params: { filter: 'Prepaid', onClose: jest.fn() },
     actions: [setUserContext({ msisdn: '48600100101', billAccountCode: '1' })],
   });
   expect(screen.getByRole('button', { name: 'Gotowe' })).toBeDisabled();

@@ -1,25 +1,29 @@
 import { useLayoutEffect, useState } from 'react';
 
-import { useAccounts, useChangeContext } from '@/core/accounts';
+import { type ContextChoice, useAccounts, useChangeContext } from '@/core/accounts';
 import { SelectContext } from '@/shell/context';
 import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
 
 /** The picker of the number or agreement that the next screens act on. */
 export function SelectContextView({ route }: ScreenProps<'SelectContextView'>) {
-  const { filter, msisdns, destinationScreen, disableAnimation, onlyMsisdns, onClose } = route.params ?? {};
+  const { filter, msisdns, disableAnimation, onlyMsisdns, ...next } = route.params;
   const navigation = useAppNavigation();
   const { authorizedMsisdns } = useAccounts(filter && [filter]);
-  const [startedWithNumber] = useState(useChangeContext().isMsisdnContext);
+  const { isMsisdnContext, setContext } = useChangeContext();
+  const [startedWithNumber] = useState(isMsisdnContext);
 
   useLayoutEffect(() => {
     if (disableAnimation && startedWithNumber) navigation.setOptions({ animation: 'none' });
   }, [navigation, disableAnimation, startedWithNumber]);
 
-  const leave = () => {
-    if (destinationScreen) return navigation.navigate(...destinationScreen);
+  const leave = (choice: ContextChoice) => {
+    if ('destinationScreen' in next) {
+      setContext(choice);
+      return navigation.navigate(...next.destinationScreen);
+    }
     navigation.goBack();
-    onClose?.();
+    next.onClose(choice);
   };
 
-  return <SelectContext msisdnList={msisdns ?? authorizedMsisdns} onlyMsisdns={onlyMsisdns} onNext={leave} />;
+  return <SelectContext msisdnList={msisdns ?? authorizedMsisdns} onlyMsisdns={onlyMsisdns} onDone={leave} />;
 }

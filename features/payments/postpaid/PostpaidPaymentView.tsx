@@ -1,13 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { useChangeContext } from '@/core/accounts';
 import { useEventPublisher } from '@/core/events';
 import { convertStringToNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { setUserContext, useAppDispatch } from '@/core/store';
 import { useTitleAnnouncement } from '@/shell/accessibility';
-import { SelectedContextTile, useOwn } from '@/shell/context';
+import { SelectedContextTile } from '@/shell/context';
 import { AmountField } from '@/shell/forms';
 import type { ScreenProps } from '@/shell/navigation';
 import { Box, PrimaryButton, ScrollContainer, SecondaryButton, SectionTitle } from '@/ui-kit';
@@ -23,9 +21,6 @@ import { isInvalidTotalAmount, usePostpaidPayments } from './usePostpaidPayments
 export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'>) {
   const { t } = useTranslation('PostpaidPaymentView');
   const { bills: chosen = [] } = route.params ?? {};
-  const { selectedContext } = useChangeContext();
-  const dispatch = useAppDispatch();
-  useOwn(selectedContext, (own) => dispatch(setUserContext(own)));
   const payments = usePostpaidPayments();
   const { subscriptionBalance, allPaidFor, showNoBillsContent } = payments;
   const bills = payments.financialDocumentBills.filter(({ billId }) => chosen.includes(billId));

@@ -6,6 +6,7 @@ import { AccountType } from '@/core/api';
 import { t } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
 import { useAppNavigation } from '@/shell/navigation';
+import { useStableFunction } from '@/ui-kit';
 
 import { useTopUpsListQuery } from './api';
 
@@ -14,8 +15,9 @@ const types = [AccountType.POSTPAID];
 /** The number whose bill pays, and what it may pay for. One that may not pay is told as soon as it is chosen. */
 export function usePayer() {
   const navigation = useAppNavigation();
-  const { selectedMsisdn = '' } = useChangeContext();
+  const { selectedMsisdn = '', setContext } = useChangeContext();
   const { authorizedMsisdns, isLoading } = useAccounts(types);
+  const onClose = useStableFunction(setContext);
   const offer = useTopUpsListQuery(selectedMsisdn);
   const hasChoice = authorizedMsisdns.length > 1;
   const isAllowed = offer.data?.topUpAllowed === true;
@@ -26,7 +28,7 @@ export function usePayer() {
     const exit = t('TopUpsView:IncorrectMsisdnContext.Exit');
     const choose = {
       text: t('TopUpsView:IncorrectMsisdnContext.Button'),
-      onPress: () => navigation.navigate('SelectContextView', { filter: AccountType.POSTPAID }),
+      onPress: () => navigation.navigate('SelectContextView', { filter: AccountType.POSTPAID, onClose }),
     };
     showSystemAlert(
       t('TopUpsView:IncorrectMsisdnContext'),
@@ -35,7 +37,7 @@ export function usePayer() {
         ? [{ text: exit, style: 'cancel' }, choose]
         : [{ text: exit, onPress: () => navigation.goBack() }],
     );
-  }, [navigation, hasChoice]);
+  }, [navigation, hasChoice, onClose]);
 
   useFocusEffect(
     useCallback(() => {

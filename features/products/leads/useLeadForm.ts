@@ -7,7 +7,6 @@ import { useTranslation } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
-import { useOwn } from '@/shell/context';
 
 import { useLeadConsentsQuery, useSendLeadMutation, type LeadConsent } from './api';
 import { useLeadConsents } from './useLeadConsents';
@@ -18,8 +17,7 @@ const none: LeadConsent[] = [];
 export function useLeadForm(formId: string, formType: string) {
   const { t } = useTranslation('LeadFormView');
   const navigation = useAppNavigation();
-  const { selectedBillAccountCode, ...context } = useChangeContext();
-  const selectedMsisdn = useOwn(context.selectedMsisdn, context.setMsisdnContext);
+  const { selectedBillAccountCode, selectedMsisdn } = useChangeContext();
   const { getBrandFormMsisdn } = useAccounts();
   const { showAlertLeads } = useFeatureFlag();
   const [msisdnInput, setMsisdnInput] = useState(() => cleanUpMsisdn(selectedMsisdn));

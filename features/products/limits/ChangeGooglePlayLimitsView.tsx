@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useChangeContext } from '@/core/accounts';
 import { convertStringToNumber, formatCurrency, formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
@@ -7,7 +8,6 @@ import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { AmountField, useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, Expandable, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
-import { useOwnNumber } from '@/shell/context';
 
 import { checkNewLimit, MAX_LIMIT } from './checkNewLimit';
 import { GooglePlayDescription } from './GooglePlayDescription';
@@ -17,7 +17,7 @@ import { useGetGooglePlayLimitQuery, usePostGooglePlayLimitMutation } from './ap
 export function ChangeGooglePlayLimitsView() {
   const { t } = useTranslation('GooglePlayLimitView');
   const navigation = useAppNavigation();
-  const msisdn = useOwnNumber();
+  const { selectedMsisdn: msisdn = '' } = useChangeContext();
   const { data } = useGetGooglePlayLimitQuery(msisdn);
   const { tellsRestriction } = useOwnershipRestrictionAlert();
   const { submit, isSubmitting } = useSubmission(usePostGooglePlayLimitMutation(msisdn), {

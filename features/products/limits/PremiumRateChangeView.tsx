@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useChangeContext } from '@/core/accounts';
 import { formatCurrencyInteger } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { InvalidNote, useSubmission } from '@/shell/forms';
@@ -14,7 +15,6 @@ import {
   TileGrid,
   Typography,
 } from '@/ui-kit';
-import { useOwnNumber } from '@/shell/context';
 
 import { LimitOverview } from './LimitOverview';
 import { useGetPremiumRate, useGetPremiumRateAmounts, useSetPremiumRate } from './api';
@@ -25,7 +25,7 @@ const none: number[] = [];
 export function PremiumRateChangeView() {
   const { t } = useTranslation('PremiumRateView');
   const navigation = useAppNavigation();
-  const msisdn = useOwnNumber();
+  const { selectedMsisdn: msisdn = '' } = useChangeContext();
   const { data: limit, isLoading } = useGetPremiumRate(msisdn);
   const offer = useGetPremiumRateAmounts();
   const { tellsRestriction } = useOwnershipRestrictionAlert();

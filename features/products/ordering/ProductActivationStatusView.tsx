@@ -14,8 +14,9 @@ import { useSelectedProduct } from '../useSelectedProduct';
 /** Refusals that a top-up can heal. */
 const curable = ['insufficient_funds', 'lifecycle_status_restricted'] as const;
 
-/** The screens about a single product: all of them close with the result. */
+/** The screens about a single product, and the choice of the number for it: all of them close with the result. */
 const productScreens: readonly string[] = [
+  'SelectContextView',
   'ProductPriceInfoView',
   'ActiveProductInfoView',
   'ActivateCardAndSubscriptionProductView',

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
+import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
-import { SelectedContextTile, useOwnNumber } from '@/shell/context';
+import { SelectedContextTile } from '@/shell/context';
 import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 import {
   Box,
@@ -21,7 +22,7 @@ import { useTariffChange } from './useTariffChange';
 /** The plans that the selected number may change to. */
 export function AvailableTariffPlansView() {
   const { t } = useTranslation('ActiveTariffPlansView');
-  const msisdn = useOwnNumber();
+  const { selectedMsisdn: msisdn = '' } = useChangeContext();
   const { availableTariffs, isTariffLoading, onChangeTariff } = useTariffChange(msisdn);
   // Plans that arrive later choose nothing: the customer may already be reading them.
   const [selected, setSelected] = useState(availableTariffs[0]?.id ?? '');

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { useChangeContext } from '@/core/accounts';
 import { useEventPublisher } from '@/core/events';
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { SelectedContextTile, useOwnNumber } from '@/shell/context';
+import { SelectedContextTile } from '@/shell/context';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, CircledBasketIcon, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
@@ -19,7 +20,8 @@ export function ChangeTariffPlanView() {
   const { t } = useTranslation('ChangeTariffPlanView');
   const navigation = useAppNavigation();
   const tariff = useChosenTariff();
-  const { currentTariff, isTariffLoading } = useTariffPlan(useOwnNumber());
+  const { selectedMsisdn = '' } = useChangeContext();
+  const { currentTariff, isTariffLoading } = useTariffPlan(selectedMsisdn);
   useChangeReport(isTariffLoading ? undefined : tariff?.id);
 
   if (isTariffLoading) return <TariffSkeleton />;

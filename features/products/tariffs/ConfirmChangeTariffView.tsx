@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
+import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
 import { useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { InvalidNote, RegulationsSections } from '@/shell/forms';
 import { Box, PrimaryButton, ProductsSection, ScrollContainer, SectionTitle, Typography } from '@/ui-kit';
 import { ProductTile } from '@/shell/products';
-import { useOwnNumber } from '@/shell/context';
 
 import { TariffProductSkeletons, TariffSkeleton } from './TariffSkeleton';
 import { useTariffOrder } from './useTariffOrder';
@@ -15,7 +15,7 @@ import { useChosenTariff, useTariffPlan } from './useTariffPlan';
 /** What may be lost with the old plan, the terms of the new one, and the last word. */
 export function ConfirmChangeTariffView() {
   const { t } = useTranslation('ConfirmChangeTariffView');
-  const msisdn = useOwnNumber();
+  const { selectedMsisdn: msisdn = '' } = useChangeContext();
   const tariff = useChosenTariff();
   const { availableTariffs, isTariffLoading } = useTariffPlan(msisdn);
   const { submit, isSubmitting } = useTariffOrder(msisdn, tariff?.name);

@@ -1,8 +1,9 @@
+import { useChangeContext } from '@/core/accounts';
 import { AccountType } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { useHelp } from '@/features/care';
 import { usePrepaidPayments } from '@/features/payments';
-import { SelectedContextTile, useOwnNumber } from '@/shell/context';
+import { SelectedContextTile } from '@/shell/context';
 import { useAppNavigation } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
 import {
@@ -26,7 +27,7 @@ import { useTariffPlan } from './useTariffPlan';
 export function TariffPlanDetailsView() {
   const { t } = useTranslation('TariffPlanDetailsView');
   const navigation = useAppNavigation();
-  const msisdn = useOwnNumber();
+  const { selectedMsisdn: msisdn = '' } = useChangeContext();
   const plan = useTariffPlan(msisdn);
   const hasPlans = plan.availableTariffs.length > 0;
   const { data, isLoading } = useTariffRecommendationsQuery(msisdn, !plan.isTariffLoading && !hasPlans);

@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { selectTariff, setTariff, useAppDispatch, useAppSelector } from '@/core/store';
-import { useOwn } from '@/shell/context';
+import { selectTariff, useAppSelector } from '@/core/store';
 
 import { tariffKey, useTariffQuery, type AvailableTariff } from './api';
 
@@ -27,7 +26,4 @@ export function useTariffPlan(msisdn: string) {
 }
 
 /** The plan that the customer has chosen in place of the present one. */
-export function useChosenTariff() {
-  const dispatch = useAppDispatch();
-  return useOwn(useAppSelector(selectTariff), (own) => own && dispatch(setTariff(own)));
-}
+export const useChosenTariff = () => useAppSelector(selectTariff);

@@ -3,7 +3,8 @@ import { useMemo, useState } from 'react';
 import { useAccounts } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { ContextPicker, optionsOf, type ContextChoice } from '@/shell/context';
+import type { ContextChoice } from '@/core/accounts';
+import { ContextPicker, optionsOf } from '@/shell/context';
 import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
 import { Box, IconInformationTile, MegaphoneIcon, ScrollContainer } from '@/ui-kit';
 

@@ -18,6 +18,7 @@ export * from './press/Pressable';
 export * from './tiles/ProductsSection';
 export * from './waiting/ProgressBar';
 export * from './tiles/readyTiles';
+export { ScreenInFront } from './ScreenInFront';
 export * from './scroll/ScrollContainer';
 export { scrollContainerStyles } from './scroll/scrollContainerStyles';
 export * from './text/SectionTitle';

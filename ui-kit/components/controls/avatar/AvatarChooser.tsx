@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { use, useEffect, useRef } from 'react';
 import { Modal, type Text } from 'react-native';
 
 import { useTranslation } from '@/core/i18n';
@@ -6,7 +6,7 @@ import { focusElement } from '@/platform/accessibility';
 import { arrowKeys } from '@/platform/focus';
 
 import { useReTheme } from '../../../theme';
-import { Box, Center, Column, Row, TouchableOpacity, Typography } from '../../foundation';
+import { Box, Center, Column, Row, ScreenInFront, TouchableOpacity, Typography } from '../../foundation';
 import { noOutline } from '../noOutline';
 import { AvatarChooserButton } from './AvatarChooserButton';
 import { AvatarFace } from './AvatarFace';
@@ -38,7 +38,13 @@ export function AvatarChooser({
   useEffect(() => focusElement(title), []);
 
   return (
-    <Modal transparent visible animationType="fade" onRequestClose={onClose} aria-label={modalTitle}>
+    <Modal
+      transparent
+      visible={use(ScreenInFront)}
+      animationType="fade"
+      onRequestClose={onClose}
+      aria-label={modalTitle}
+    >
       <Center flex={1} backgroundColor={modal.overlay}>
         <Column
           minHeight="32%"
