@@ -1,5 +1,4 @@
 import type { createNativeStackNavigator } from '@react-navigation/native-stack';
-
 import type { PropsWithChildren } from 'react';
 
 import { t } from '@/core/i18n';
