@@ -1,12 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
-import {
-  addNotification,
-  type InboxNotification,
-  removeNotification,
-  setUserContext,
-  store,
-} from '@/core/store';
+import { addNotification, type InboxNotification, removeNotification } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
