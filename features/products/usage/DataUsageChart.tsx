@@ -2,25 +2,28 @@ import { useChangeContext } from '@/core/accounts';
 import { AccountType, useGetContractDetailsQuery } from '@/core/api';
 import { formatDecimalNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { ProductType } from '@/core/products';
 import { useScreenReader } from '@/platform/accessibility';
 import { ScreenReaderChart } from '@/shell/accessibility';
 import { Box, SkeletonRoundedRect, Typography } from '@/ui-kit';
 
 import { UsageChart } from './UsageChart';
 import { countBeforeBillingPeriod, periods, PeriodsType } from './usagePeriods';
-import { useMsisdnPackages } from './useMsisdnPackages';
+import type { useMsisdnPackages } from './useMsisdnPackages';
 
-/** How much data the selected number used. What belongs to the last bill lies under a shade. */
-export function DataUsageChart({ period }: { period: PeriodsType }) {
+interface DataUsageChartProps {
+  period: PeriodsType;
+  data: ReturnType<typeof useMsisdnPackages>;
+}
+
+/** What was used, in all and bar by bar. What belongs to the last bill lies under a shade. */
+export function DataUsageChart({ period, data }: DataUsageChartProps) {
   const { t } = useTranslation('ProductTypeView');
   const { isScreenReaderEnabled } = useScreenReader();
   const { selectedMsisdn = '', checkSelectedType } = useChangeContext();
   const { data: contract } = useGetContractDetailsQuery(selectedMsisdn);
-  const { bars, usage, unit, sumUsage, rangeInfo, isLoading } = useMsisdnPackages(ProductType.DATA, period);
+  const { bars, usage, unit, sumUsage, rangeInfo, isLoading } = data;
 
   if (isLoading) return <SkeletonRoundedRect height={376} width="100%" />;
-  if (bars.length === 0) return null;
 
   const { describe, hasLabel } = periods[period];
   const billingStart = contract?.billingPeriod?.from;
@@ -34,11 +37,13 @@ export function DataUsageChart({ period }: { period: PeriodsType }) {
         </Typography>
         <Typography variant="bodySmall1">{rangeInfo}</Typography>
       </Box>
-      <UsageChart
-        bars={bars.map(({ x, y }, position) => ({ y, label: hasLabel(x, position, bars.length) ? x : '' }))}
-        shaded={hasShade && billingStart ? countBeforeBillingPeriod(usage, billingStart) : 0}
-      />
-      {isScreenReaderEnabled && (
+      {bars.length > 0 && (
+        <UsageChart
+          bars={bars.map(({ x, y }, position) => ({ y, label: hasLabel(x, position, bars.length) ? x : '' }))}
+          shaded={hasShade && billingStart ? countBeforeBillingPeriod(usage, billingStart) : 0}
+        />
+      )}
+      {isScreenReaderEnabled && bars.length > 0 && (
         <ScreenReaderChart
           hint={t('accessible:Chart.Hint')}
           rows={usage.map(

@@ -9,7 +9,7 @@ import { productsGroup } from '../ProductsGroup';
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-03-13T12:00:00') });
   jest.spyOn(console, 'info').mockImplementation();
-  Object.assign(device, { contacts: undefined, screenReader: false });
+  Object.assign(device, { connection: 'wifi', contacts: undefined, screenReader: false });
 });
 afterEach(() => jest.useRealTimers());
 
@@ -43,6 +43,7 @@ const open = async (
           used: position + 1.25,
         })),
       },
+      ...setting.answers,
     },
   });
 };
@@ -59,6 +60,22 @@ test('what was used, drawn and in words', async () => {
   await press(/^Rozwiń/);
   screen.getByText('Środa, 2,25 GB, Pozycja 2. z 2');
 });
+
+test.each([
+  ['does not tell what was used', 'wifi', Response.json({ status: 417 }, { status: 417 }), false, false],
+  ['is not reached', 'none', {}, true, false],
+  ['has counted nothing', 'wifi', { unit: 'GB', usages: [] }, true, true],
+] as const)(
+  'the days to choose go with the chart where the operator %s',
+  async (_case, connection, usages, hasDays, hasSum) => {
+    await open([], undefined, {
+      device: { connection },
+      answers: { [`${path}/packages/data/usages`]: usages },
+    });
+    expect(screen.queryByText('tydzień') !== null).toBe(hasDays);
+    expect(screen.queryByText('0,00 GB') !== null).toBe(hasSum);
+  },
+);
 
 test('a product that runs says what is left, until when and who shares it', async () => {
   device.contacts = [{ name: 'Babcia', phoneNumbers: ['600 100 103'] }];

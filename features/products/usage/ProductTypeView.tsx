@@ -5,18 +5,11 @@ import { productsKey, ProductType, useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
 import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
-import {
-  IconInformationTile,
-  LoadProblem,
-  MegaphoneIcon,
-  ProductsSection,
-  ScrollContainer,
-  SegmentedControl,
-} from '@/ui-kit';
+import { IconInformationTile, LoadProblem, MegaphoneIcon, ProductsSection, ScrollContainer } from '@/ui-kit';
 import { ProductTile } from '@/shell/products';
 
 import { ExtendedProductTile } from './ExtendedProductTile';
-import { DataUsageChart } from './DataUsageChart';
+import { DataUsage } from './DataUsage';
 import { UsageHistoryButton } from './UsageHistoryButton';
 import { PeriodsType } from './usagePeriods';
 
@@ -32,21 +25,7 @@ export function ProductTypeView({ route }: ScreenProps<'ProductTypeView'>) {
   return (
     <ScrollContainer>
       <AccessibilityTitle marginBottom={24}>{name}</AccessibilityTitle>
-      {showActiveProducts && type === ProductType.DATA && (
-        <>
-          <SegmentedControl
-            marginBottom={24}
-            items={[
-              { index: PeriodsType.DAY, translation: t('Day') },
-              { index: PeriodsType.WEEK, translation: t('Week') },
-              { index: PeriodsType.DAYS_30, translation: t('30days') },
-            ]}
-            activeIndex={period}
-            onSetIndex={setPeriod}
-          />
-          <DataUsageChart period={period} />
-        </>
-      )}
+      {showActiveProducts && type === ProductType.DATA && <DataUsage period={period} onPeriod={setPeriod} />}
       {hasFailed && <LoadProblem onRetry={products.refetch} />}
       {showActiveProducts && (
         <ProductsSection

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { useChangeContext } from '@/core/accounts';
-import { usePackagesUsageQuery } from '@/core/api';
+import { ApiErrorKind, readApiError, usePackagesUsageQuery } from '@/core/api';
 import { formatDateRange, formatDayFull, formatDecimalNumber } from '@/core/format';
 import type { ProductType } from '@/core/products';
 
@@ -15,7 +15,7 @@ export function useMsisdnPackages(type: ProductType, period: PeriodsType) {
   const { selectedMsisdn } = useChangeContext();
   const now = dayjs();
   const start = periods[period].getStart(now);
-  const { data, isLoading } = usePackagesUsageQuery(
+  const { data, error, isLoading, refetch } = usePackagesUsageQuery(
     selectedMsisdn,
     type,
     start.toISOString(),
@@ -31,7 +31,7 @@ export function useMsisdnPackages(type: ProductType, period: PeriodsType) {
     usage,
     unit,
     bars,
-    sumUsage: `${formatDecimalNumber(bars.reduce((sum, { y }) => sum + y, 0))} ${unit}`,
+    sumUsage: `${formatDecimalNumber(bars.reduce((sum, { y }) => sum + y, 0))} ${unit}`.trim(),
     rangeInfo:
       period === PeriodsType.DAY
         ? formatDayFull(now.toDate())
@@ -40,5 +40,8 @@ export function useMsisdnPackages(type: ProductType, period: PeriodsType) {
             (first && usage.at(-1)?.endDate) ?? now.startOf('day').toDate(),
           ),
     isLoading,
+    isRefused: !data && readApiError(error).kind === ApiErrorKind.REFUSED,
+    hasFailed: !data && error !== null,
+    refetch,
   };
 }
