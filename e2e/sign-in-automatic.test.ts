@@ -13,6 +13,34 @@ test.describe('a phone on the mobile network', () => {
     await expect(page.getByRole('heading', { name: /^Zakładanie/ })).toBeVisible();
   });
 
+  test('asks whoever has an account for nothing but the way into it', async ({ page }) => {
+    await open(page);
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
+    await page.getByRole('tab', { name: 'Profil' }).click();
+    await page.getByRole('button', { name: 'Wymień kartę na eSIM' }).click();
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
+    await page.getByRole('tab', { name: 'Start' }).click();
+    await page.getByRole('button', { name: 'Dodaj inne numery' }).click();
+    await page.getByRole('button', { name: 'Tak' }).click();
+    await page.clock.fastForward(4000);
+    await expect(page.getByLabel('Adres e-mail')).toBeVisible();
+  });
+
+  test('shows a business the form of a business', async ({ page, operator }) => {
+    await operator.answer({
+      method: 'GET',
+      path: '/api/v1/sso/client',
+      status: 200,
+      body: { type: 'business', accounts: [] },
+    });
+    await open(page);
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
+    await page.getByRole('tab', { name: 'Profil' }).click();
+    await page.getByRole('button', { name: 'Wyloguj się' }).click();
+    await page.clock.fastForward(4000);
+    await expect(page.getByLabel('Numer telefonu')).toBeVisible();
+  });
+
   test('leaves it to the customer when the network does not say who calls', async ({ page, operator }) => {
     await operator.answer({ method: 'GET', path: '/oauth/v1/preautorization-code', status: 403 });
     await open(page);

@@ -76,6 +76,44 @@ test('whoever signs in with the PUK chooses an e-password', async ({ page }) => 
   await isHome(page);
 });
 
+test('a PIN that opens too little leads to the e-password, and opens as much from then on', async ({
+  page,
+}) => {
+  const enterPin = async () => {
+    for (const digit of '24680') await page.getByRole('button', { name: `Cyfra ${digit}` }).click();
+  };
+  const openUsage = async () => {
+    await page.getByRole('button', { name: '600 800 101' }).click();
+    await page.getByRole('button', { name: 'Internet', exact: true }).click();
+    await page.getByRole('button', { name: 'Zużycie danych' }).click();
+  };
+  const usage = page.getByRole('heading', { name: 'Wykorzystanie' });
+
+  await signInAsBusiness(page, '600800101', '12345');
+  await page.getByRole('button', { name: 'Ustaw kod PIN' }).click();
+  await page.getByRole('heading', { name: 'Ustaw 5-cyfrowy kod PIN' }).waitFor();
+  await enterPin();
+  await page.getByRole('heading', { name: 'Wpisz kod PIN ponownie' }).waitFor();
+  await enterPin();
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByRole('button', { name: 'Nie teraz' }).click();
+  await openUsage();
+  await page.getByRole('button', { name: 'Logowanie' }).click();
+
+  // Not the PIN, which would open the same again.
+  await page.clock.fastForward(4000);
+  await page.getByLabel('Zorvo Kod 5').fill('Firma2026');
+  await page.getByLabel('Zorvo Kod 5').press('Enter');
+  await openUsage();
+  await expect(usage).toBeVisible();
+
+  await open(page);
+  await enterPin();
+  await page.getByRole('button', { name: 'Nie teraz' }).click();
+  await openUsage();
+  await expect(usage).toBeVisible();
+});
+
 test('a blocked customer code leads back to the form', async ({ page }) => {
   await signInAsBusiness(page, '600800301', '12345');
   await expect(page.getByText('Ups! Zorvo kod 5 jest zablokowany')).toBeVisible();

@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 
 import type { Env } from './context';
 import type { Account } from './records/account';
+import type { Session } from './records/world';
 import { refuse } from './refuse';
 
 /** "48" and nine digits, however the number was written. */
@@ -49,9 +50,23 @@ export function changeableNumber(c: Context<Env>, written?: string) {
   return found;
 }
 
-/** Ends what a business may see only with its password, not with a customer code, and only with full access. */
+/** Whether the account's own password opened the session, not a customer code or the mobile network. */
+const hasPassword = ({ customer: { kind }, secret, loginType }: Session) =>
+  loginType !== 'automatic' && (kind === 'individual' || secret === 'password');
+
+/** How much a business may see. */
+export const accessLevelOf = (session: Session) =>
+  session.customer.kind === 'business' ? (hasPassword(session) ? 'full' : 'basic') : null;
+
+/** Ends what a business may see only with its password. */
 export function assertFullAccess({ var: { session } }: Context<Env>) {
-  if (session.customer.kind !== 'business') return;
-  if (session.secret !== 'password') refuse(417, 'invalid_password_type', { type: 'invalid_password_type' });
-  if (session.customer.accessLevel !== 'full') refuse(403, 'access_denied', { type: 'access_denied' });
+  if (accessLevelOf(session) === 'basic')
+    refuse(417, 'invalid_password_type', { type: 'invalid_password_type' });
+}
+
+/** Ends what changes the very card that let the customer in. */
+export function assertPassword({ var: { session } }: Context<Env>) {
+  if (hasPassword(session)) return;
+  const kind = session.customer.kind === 'business' ? 'business' : 'personal';
+  refuse(403, `invalid_${kind}_client_password_type`);
 }

@@ -47,10 +47,12 @@ export interface ClientStartupData {
   accounts?: SentAccount[];
 }
 
+export const clientStartupKey = [...topics.accounts, 'sso/client'];
+
 /** What the customer owns: accounts with their numbers and agreements. */
 export const useGetClientStartupData = (skip = false, options?: ApiRequestOptions<ClientStartupData>) =>
   useApiQuery<ClientStartupData>(
-    [...topics.accounts, 'sso/client'],
+    clientStartupKey,
     getFrom(() => api`/api/v1/sso/client`),
     { ...options, staleTime: DEFAULT_API_STALE_TIME, enabled: !skip },
   );

@@ -39,6 +39,8 @@ interface AuthState {
   showUserTypeSelection: boolean;
   loggedID: string;
   isCreateAccountSSO: boolean;
+  /** The next sign-in is to be by form, whatever quicker way is set up. */
+  isLoginFormWanted: boolean;
   loginCredentials: {
     lastLogin: string;
     ssoLoginSubtype?: SSOLoginSubtype;
@@ -70,6 +72,7 @@ const initialState: AuthState = {
   showUserTypeSelection: true,
   loggedID: '',
   isCreateAccountSSO: false,
+  isLoginFormWanted: false,
   loginCredentials: { lastLogin: '' },
   ssoLoginType: SSOLoginType.PASSWORD,
 };
@@ -120,6 +123,9 @@ const authSlice = createSlice({
     setIsCreateAccountSSO: (state, { payload }: PayloadAction<boolean>) => {
       state.isCreateAccountSSO = payload;
     },
+    wantLoginForm: (state, { payload }: PayloadAction<boolean>) => {
+      state.isLoginFormWanted = payload;
+    },
     hideBenefits: (state) => {
       state.showAccountBenefits = false;
     },
@@ -157,6 +163,7 @@ export const {
   logIn,
   logout,
   setIsCreateAccountSSO,
+  wantLoginForm,
   hideBenefits,
   hideFirstLoginWelcome,
   switchSsoLoginSubtype,
@@ -182,6 +189,7 @@ export const selectTempLogin = (state: StoreState) => state.auth.tempLogin;
 export const selectTempPassword = (state: StoreState) => state.auth.tempPassword;
 export const selectSSOLoginType = (state: StoreState) => state.auth.ssoLoginType;
 export const selectIsCreateAccountSSO = (state: StoreState) => state.auth.isCreateAccountSSO;
+export const selectIsLoginFormWanted = (state: StoreState) => state.auth.isLoginFormWanted;
 export const selectSessionStartTime = (state: StoreState) => state.auth.sessionStartTime;
 
 /** The saved login name, offered only to the company and kind of customer that it was saved for. */

@@ -39,6 +39,7 @@ const createRootState = (): SliceReducers => ({
       'loggedIn',
       'loggedID',
       'currentLoginContext',
+      'isLoginFormWanted',
       'tokenData',
       'tempLogin',
       'tempPassword',

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { setSelectedSubscription, useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
+import { useRequireSsoLogin } from '@/shell/session';
 
 import { refusalOf } from './failure/eSimErrors';
 import { useSimCards } from './useSimCards';
@@ -9,6 +10,7 @@ import { useSimCards } from './useSimCards';
 /** Starts the exchange of a card for an eSIM: at once, or as soon as the customer's cards are known. */
 export function useEsimEligibility() {
   const navigation = useAppNavigation();
+  const { requireSSoLogin } = useRequireSsoLogin();
   const dispatch = useAppDispatch();
   const { simSubscriptions, hasFailed, isLoading, eligibilityError, retry } = useSimCards();
 
@@ -35,5 +37,6 @@ export function useEsimEligibility() {
     if (isWanted && !isLoading) start();
   }, [isWanted, isLoading]);
   useEffect(() => navigation.addListener('blur', () => want(false)), [navigation]);
-  return { runESimEligibility: () => want(true) };
+  // The exchange ends the old card, and with it the only way in of whoever has no account.
+  return { runESimEligibility: requireSSoLogin(() => want(true)) };
 }

@@ -77,6 +77,23 @@ test('a business with a text-message code, and one that has to change its custom
   expect((await signIn('48600800201', '54321', business)).status).toBe(200);
 });
 
+test('a customer code and the mobile network open less than a password', async () => {
+  const { ask, signIn } = clientOf('levels');
+  const look = async (token: string) => [
+    (await ask('/api/v1/sso/client', { token })).body.accessLevel,
+    codeOf(await ask('/api/v1/e-sim/eligibility', { token })),
+  ];
+  const business = async (secret: string) =>
+    look((await signIn('48600800101', secret, { grant_type: 'b2b' })).body.access_token);
+  expect(await business('12345')).toEqual(['basic', '403 invalid_business_client_password_type']);
+  expect(await business('Firma2026')).toEqual(['full', '200 ']);
+
+  const { code } = (await ask('/oauth/v1/preautorization-code')).body;
+  const form = { grant_type: 'preauthorization_code', code, device_id: 'device-1', company_id: 'MRN' };
+  const { access_token } = (await ask('/oauth/v1/token', { form })).body;
+  expect(await look(access_token)).toEqual([null, '403 invalid_personal_client_password_type']);
+});
+
 test('whoever registers can sign in once the code of the mail has come back, and later with a new password', async () => {
   const { ask, encrypt, signIn, lastCode } = clientOf('registration');
   const email = 'nowa@example.com';

@@ -110,7 +110,7 @@ export const person = (
   ...more,
 });
 
-/** A company, which signs in with one of its numbers. */
+/** A company, which signs in with one of its numbers, in one step. */
 export const business = (
   msisdn: string,
   secrets: Secret[],
@@ -119,7 +119,7 @@ export const business = (
 ): Customer => ({
   ...person(`48${msisdn}`, '', '', accounts),
   kind: 'business',
-  accessLevel: 'full',
+  deviceContact: undefined,
   secrets,
   ...more,
 });

@@ -175,7 +175,7 @@ const businesses = (): Customer[] => [
     '600800401',
     [secret('password', 'Firma2026')],
     [account('20008004', POSTPAID, [postpaidNumber('600800401')])],
-    { accessLevel: 'basic', about: ['a business with basic access'] },
+    { about: ['a business without a customer code'] },
   ),
 ];
 

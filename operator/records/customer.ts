@@ -25,7 +25,6 @@ export interface Customer {
   secrets: Secret[];
   kind: 'individual' | 'business';
   company: 'MRN' | 'SV';
-  accessLevel?: 'restricted' | 'basic' | 'full';
   vocative: string;
   isActive: boolean;
   accounts: Account[];

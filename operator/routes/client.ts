@@ -3,16 +3,16 @@ import { Hono } from 'hono';
 import { overdueOf } from '../books/bills';
 import { amountDue, sum } from '../books/entries';
 import { onTheWayIn, signedIn, type Env } from '../context';
-import { openAccounts } from '../ownership';
+import { accessLevelOf, openAccounts } from '../ownership';
 
 /** What the signed-in customer owns. */
 export const client = new Hono<Env>()
   .get('/v1/sso/client', onTheWayIn, (c) => {
-    const { vocative, kind, accessLevel, accounts } = c.var.session.customer;
+    const { vocative, kind, accounts } = c.var.session.customer;
     return c.json({
       firstname: { vocative },
       type: kind,
-      accessLevel: accessLevel ?? null,
+      accessLevel: accessLevelOf(c.var.session),
       accounts: accounts.map((account) => ({
         billAccountCode: account.billAccountCode,
         type: account.type,

@@ -8,7 +8,7 @@ import { isExpired } from '../books/productChanges';
 import { empty, filled, offerUrl, pageUrl, readJson, records, signedIn, type Env } from '../context';
 import { restrictedPersonalId } from '../data/personalIds';
 import { eSimPdf } from '../documents/eSimCard';
-import { apiNumber, changeableNumber, openAccounts, ownNumber } from '../ownership';
+import { apiNumber, assertPassword, changeableNumber, openAccounts, ownNumber } from '../ownership';
 import type { ESim, Subscription } from '../records/account';
 import type { Place, World } from '../records/world';
 import { refuse } from '../refuse';
@@ -75,7 +75,10 @@ export const eSim = new Hono<Env>()
     for (const { account } of found) if (account) account.refusal = undefined;
     return empty(c);
   })
-  .get('/v1/e-sim/eligibility', signedIn, (c) => c.json({}))
+  .get('/v1/e-sim/eligibility', signedIn, (c) => {
+    assertPassword(c);
+    return c.json({});
+  })
   .get('/v1/e-sim/article-link', signedIn, (c) => c.json({ url: offerUrl(c, 'esim') }))
   .get('/v1/e-sim/terms', signedIn, (c) =>
     c.json({ name: 'Regulamin eSIM', url: pageUrl(c, 'documents/regulamin') }),
@@ -88,6 +91,7 @@ export const eSim = new Hono<Env>()
     return empty(c);
   })
   .post('/v1/subscription/:number/e-sim/availability', signedIn, async (c) => {
+    assertPassword(c);
     const place = changeableNumber(c, c.req.param('number'));
     const { account, subscription } = place;
     const { processType, otp } = await readJson(c);
@@ -116,6 +120,7 @@ export const eSim = new Hono<Env>()
     return c.json({ available: processType !== 'customer_verification' || !orderExists, orderExists });
   })
   .patch('/v1/subscription/:number/e-sim', signedIn, (c) => {
+    assertPassword(c);
     const { subscription } = changeableNumber(c, c.req.param('number'));
     const { hasProvenNumber, hasProvenPerson, hasAcceptedTerms } = subscription.eSim ?? {};
     if (!hasProvenNumber || !hasProvenPerson || !hasAcceptedTerms) refuse(403, 'forbidden');

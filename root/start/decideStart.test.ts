@@ -8,6 +8,7 @@ const calm: StartInputs = {
   loggedIn: false,
   isAutomaticLoginEnabled: false,
   isCreateAccountSSO: false,
+  isLoginFormWanted: false,
   showUserTypeSelection: false,
 };
 
@@ -22,6 +23,11 @@ test.each<[string, Partial<StartInputs>, ReturnType<typeof decideStart>]>([
     'an account to create',
     { isCreateAccountSSO: true, showUserTypeSelection: true },
     { screen: 'LoginNavigator', event: 'RegisterAccountSSO' },
+  ],
+  [
+    'a session that was not enough',
+    { isLoginFormWanted: true, showUserTypeSelection: true },
+    { screen: 'LoginNavigator', event: 'ToLoginForm' },
   ],
   [
     "the operator's own network",

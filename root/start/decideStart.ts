@@ -10,6 +10,7 @@ export interface StartInputs {
   /** Undefined until the device has told enough. */
   isAutomaticLoginEnabled?: boolean;
   isCreateAccountSSO: boolean;
+  isLoginFormWanted: boolean;
   showUserTypeSelection: boolean;
 }
 
@@ -32,6 +33,7 @@ export function decideStart(inputs: StartInputs): StartDecision | null {
   const signIn = (event: StartDecision['event']): StartDecision => ({ screen: 'LoginNavigator', event });
   if (inputs.isAutomaticLoginEnabled) return signIn('AutomaticLoginAllowed');
   if (inputs.isCreateAccountSSO) return signIn('RegisterAccountSSO');
+  if (inputs.isLoginFormWanted) return signIn('ToLoginForm');
   if (inputs.showUserTypeSelection) return signIn('AutomaticLoginDisabled');
   return signIn('LoginViaSSO');
 }

@@ -5,11 +5,13 @@ import { useAppUpdate } from '@/core/api';
 import { useRsa } from '@/core/crypto';
 import {
   selectIsCreateAccountSSO,
+  selectIsLoginFormWanted,
   selectLoggedIn,
   selectShowUserTypeSelection,
   setIsCreateAccountSSO,
   useAppDispatch,
   useAppSelector,
+  wantLoginForm,
 } from '@/core/store';
 import { useAutomaticLogin } from '@/features/sign-in';
 import { useLoginActor } from '@/shell/machines';
@@ -25,6 +27,7 @@ export function useSplashScreen() {
   const [, send, { restart }] = useLoginActor();
   const loggedIn = useAppSelector(selectLoggedIn);
   const isCreateAccountSSO = useAppSelector(selectIsCreateAccountSSO);
+  const isLoginFormWanted = useAppSelector(selectIsLoginFormWanted);
   const showUserTypeSelection = useAppSelector(selectShowUserTypeSelection);
   const { isAutomaticLoginEnabled } = useAutomaticLogin(false);
   const { appUpdateRequired, updateAppError } = useAppUpdate();
@@ -44,11 +47,13 @@ export function useSplashScreen() {
       loggedIn,
       isAutomaticLoginEnabled,
       isCreateAccountSSO,
+      isLoginFormWanted,
       showUserTypeSelection,
     });
     if (!decision) return;
     if (decision.event) send(decision.event);
     if (decision.event === 'RegisterAccountSSO') dispatch(setIsCreateAccountSSO(false));
+    if (decision.event === 'ToLoginForm') dispatch(wantLoginForm(false));
     navigation.dispatch(StackActions.replace(decision.screen));
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the rest is taken as it stands when one of these changes
   }, [isFinished, isAutomaticLoginEnabled, appUpdateRequired, isServiceWorkLoading]);

@@ -6,13 +6,13 @@ import { useLogout } from '../session/useLogout';
 
 /** For a business whose sign-in was not strong enough: it needs the e-password. */
 export function useBusinessAccessDeniedAlert() {
-  const { onLogout } = useLogout();
+  const { onLogoutToForm } = useLogout();
   return (onDismiss?: () => void) =>
     showSystemAlert(t('SSOAlert:Alert.B2bAccessDenied.Title'), t('SSOAlert:Alert.B2bAccessDenied.Message'), [
       { text: t('SSOAlert:Alert.B2bAccessDenied.Dismiss'), onPress: onDismiss },
       {
         text: t('SSOAlert:Alert.B2bAccessDenied.Logout'),
-        onPress: () => onLogout(SSOLoginSubtype.BUSINESS),
+        onPress: () => onLogoutToForm(SSOLoginSubtype.BUSINESS),
       },
     ]);
 }

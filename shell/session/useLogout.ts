@@ -1,24 +1,32 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import { useLogoutMutation, useRefreshTokenMutation } from '@/core/api';
+import {
+  clientStartupKey,
+  useLogoutMutation,
+  useRefreshTokenMutation,
+  type ClientStartupData,
+} from '@/core/api';
 import { useSessionTimeMutation } from '@/core/events';
 import {
   clearSessionStartTime,
+  hideFirstLoginWelcome,
   LoginType,
   logout,
   resetSsoAuthorization,
   resetTrustedDeviceInfo,
+  selectCurrentLoginContext,
   selectSessionStartTime,
   selectSsoLoginSubtype,
   selectToken,
   setIsCreateAccountSSO,
-  type SSOLoginSubtype,
+  SSOLoginSubtype,
   store,
   storeToken,
   switchCurrentLoginContext,
   switchSsoLoginSubtype,
   type TokenData,
   useAppDispatch,
+  wantLoginForm,
 } from '@/core/store';
 
 import { useFlowServices } from '../machines/flowMachines';
@@ -74,7 +82,16 @@ export function useLogout() {
     await revoke(token).catch((error: unknown) => console.error('Logout problem', error));
   };
 
-  const signOutHere = (subtype = selectSsoLoginSubtype(store.getState())) => {
+  /** Whom the network has recognised has not said what they are. The operator has, and a business is not asked. */
+  const kindOfCustomer = () => {
+    const isRecognised = selectCurrentLoginContext(store.getState()) === LoginType.AUTOMATIC;
+    const client = cache.getQueryData<ClientStartupData>(clientStartupKey);
+    if (!isRecognised || client?.type !== 'business') return selectSsoLoginSubtype(store.getState());
+    dispatch(hideFirstLoginWelcome());
+    return SSOLoginSubtype.BUSINESS;
+  };
+
+  const signOutHere = (subtype = kindOfCustomer()) => {
     releaseAll();
     dispatch(logout());
     dispatch(switchCurrentLoginContext(LoginType.SSO));
@@ -105,6 +122,15 @@ export function useLogout() {
     /** The same, but the app then leads to the registration of an account. */
     onLogoutAndCreateAccountSSO: (subtype?: SSOLoginSubtype) => {
       dispatch(setIsCreateAccountSSO(true));
+      void run(subtype);
+    },
+    /**
+     * The same, but the app then leads to the form: past the PIN or the finger that opened what was not enough, and past
+     * the questions of a first visit, for there is an account.
+     */
+    onLogoutToForm: (subtype?: SSOLoginSubtype) => {
+      dispatch(hideFirstLoginWelcome());
+      dispatch(wantLoginForm(true));
       void run(subtype);
     },
     /** The same as `onLogout`, for those who go on when the session has ended. */

@@ -6,12 +6,12 @@ import { useLogout } from './useLogout';
 
 /** For functions that want a customer who has signed in with the account, not by the mobile network alone. */
 export function useRequireSsoLogin() {
-  const { onLogout } = useLogout();
+  const { onLogoutToForm } = useLogout();
 
   const askForLogin = () =>
     showSystemAlert(t('RequireSsoLoginAlert:Title'), t('RequireSsoLoginAlert:Message'), [
       { text: t('RequireSsoLoginAlert:ButtonClose') },
-      { text: t('RequireSsoLoginAlert:ButtonLogin'), onPress: () => onLogout() },
+      { text: t('RequireSsoLoginAlert:ButtonLogin'), onPress: () => onLogoutToForm() },
     ]);
 
   return {

@@ -18,7 +18,7 @@ const points = ['Point1', 'Point2', 'Point3', 'Point4'] as const;
 /** What an account offers to whoever the network recognised by the number alone. Both answers end that session. */
 export function AutomaticLoginInfoView() {
   const { t } = useTranslation('AutomaticLoginInfoView');
-  const { onLogout, onLogoutAndCreateAccountSSO } = useLogout();
+  const { onLogoutToForm, onLogoutAndCreateAccountSSO } = useLogout();
   useTitleAnnouncement(`${t('Title')} ${t('IconTitle')}`);
   return (
     <ScrollContainer safeAreView>
@@ -34,7 +34,7 @@ export function AutomaticLoginInfoView() {
       </UnorderedList>
       <Box flexGrow={1} minHeight={24} />
       <Column gap={16}>
-        <PrimaryButton onPress={() => onLogout()}>{t('ButtonLogin')}</PrimaryButton>
+        <PrimaryButton onPress={() => onLogoutToForm()}>{t('ButtonLogin')}</PrimaryButton>
         <SecondaryButton onPress={() => onLogoutAndCreateAccountSSO()}>
           {t('RegisterAccount').trim()}
         </SecondaryButton>

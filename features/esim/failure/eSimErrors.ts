@@ -26,12 +26,12 @@ const eSimErrors = {
   invalid_business_client_password_type: {
     texts: 'INVALID_BUSINESS_CLIENT_PASSWORD_TYPE',
     Icon: FailureIcon,
-    wayOut: 'logout',
+    wayOut: 'signIn',
   },
   invalid_personal_client_password_type: {
     texts: 'INVALID_PERSONAL_CLIENT_PASSWORD_TYPE',
     Icon: FailureIcon,
-    wayOut: 'logout',
+    wayOut: 'signIn',
   },
   sim_card_validation_failed: unknown,
   customer_personal_id_restricted: {
@@ -42,7 +42,7 @@ const eSimErrors = {
   no_internet_connection: { texts: 'NO_INTERNET_CONNECTION', Icon: FailureIcon, wayOut: 'backOnWifi' },
   sim_exchange_problem: { texts: 'SIM_EXCHANGE_PROBLEM', Icon: ErrorIcon, wayOut: 'exchangeAgain' },
   unknown_error: unknown,
-  forbidden: { texts: 'FORBIDDEN', Icon: FailureIcon, wayOut: 'logout' },
+  forbidden: { texts: 'FORBIDDEN', Icon: FailureIcon, wayOut: 'signIn' },
 } as const;
 
 type ESimErrorCode = keyof typeof eSimErrors;

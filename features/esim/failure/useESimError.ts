@@ -19,7 +19,7 @@ export function useESimError({ error, canStillCome }: NonNullable<Routes['ESimEr
   const { setMsisdnContext } = useChangeContext();
   const { generatePaymentUrl } = useLinks();
   const leave = useLeaveExchange();
-  const { waitForLogout } = useLogout();
+  const { onLogoutToForm } = useLogout();
   const { isWifiEnabled } = useWifi();
   const subscription = useAppSelector(selectSelectedSubscription);
   const [isLeaving, setLeaving] = useState(false);
@@ -44,9 +44,9 @@ export function useESimError({ error, canStillCome }: NonNullable<Routes['ESimEr
       setMsisdnContext(subscription.msisdn);
       navigation.navigate('MsisdnDetailsView', { initialTab: 'Payments' });
     },
-    logout: () => {
+    signIn: () => {
       setLeaving(true);
-      void waitForLogout();
+      onLogoutToForm();
     },
   };
 

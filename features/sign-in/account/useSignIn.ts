@@ -10,6 +10,7 @@ import { useAlert } from '@/shell/alerts';
 import { useAuthorizationAccount } from '@/shell/session';
 import { useFlowServices } from '@/shell/machines';
 
+import { renewPin } from '../pin/renewPin';
 import type { LoginHookMode, LoginRequest } from './loginTypes';
 import { signedInActions } from './signedInActions';
 import { useAttempt, type Attempt } from '../useAttempt';
@@ -66,6 +67,10 @@ export function useSignIn(hookMode: LoginHookMode, onMessage: (message?: string)
     if (own.isOver || !token) return undefined;
     const ssoLoginSubtype = selectSsoLoginSubtype(store.getState());
     signedInActions(request, { token, startedAt, ssoLoginSubtype }).forEach((action) => dispatch(action));
+    if (!request.mode) {
+      const typed = { username: request.login, password: request.password, ssoLoginSubtype };
+      renewPin(typed).catch(() => console.warn('The PIN opens what it did before'));
+    }
     await open(request, own);
     return token;
   };

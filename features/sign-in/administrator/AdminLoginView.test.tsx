@@ -48,7 +48,7 @@ test('the session opens after a yes, once the operator has confirmed the token',
 test('after a no, or with a token that the operator refuses, nothing of it is left', async () => {
   const { services } = open(link);
   fireEvent.press(screen.getByText('Anuluj'));
-  expect(services.loginService.getState().matches('SSOLoginView.Form')).toBe(true);
+  expect(services.loginService.getState().matches('SSOLoginView')).toBe(true);
 
   open(link, {});
   fireEvent.press(screen.getAllByText('Otwórz konto').at(-1)!);

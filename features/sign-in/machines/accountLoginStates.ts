@@ -9,7 +9,7 @@ export const accountLogin = createStateConfig({
   initial: 'Form',
   states: {
     Form: {},
-    /** Reached by closing an alert: the form is shown already. */
+    /** The same form, where no quicker way is offered: the customer has closed an alert over it, or wants it. */
     FormConnector: {},
     InvalidClientAlert: alert,
     CredentialsIncorrectAlert: alert,

@@ -15,7 +15,7 @@ export const loginNavigatorMachine = loginSetup.createMachine({
   context: {},
   initial: 'LoginNavigator',
   // Wherever the customer stands, and with nothing left of the way there: no quicker way in is offered again.
-  on: { ToLoginForm: { target: '.SSOLoginView', actions: 'forget' } },
+  on: { ToLoginForm: { target: '.SSOLoginView.FormConnector', actions: 'forget' } },
   states: {
     LoginNavigator: {
       on: {
