@@ -4,6 +4,7 @@ import { SkeletonTileWithIcon } from '@/ui-kit';
 
 import { leadGroup } from './leads/LeadGroup';
 import { premiumRateGroup } from './limits/PremiumRateGroup';
+import { ProductsSkeleton } from './overview/ProductsSkeleton';
 import { tariffPlanGroup } from './tariffs/TariffPlanGroup';
 
 declare module '@/shell/navigation/routes' {
@@ -33,7 +34,10 @@ declare module '@/shell/navigation/routes' {
 }
 
 /** The products of the selected number, as an area of the menu. */
-export const ProductsView = lateScreen(() => import('./overview/ProductsView').then((m) => m.ProductsView));
+export const ProductsView = lateScreen(
+  () => import('./overview/ProductsView').then((m) => m.ProductsView),
+  ProductsSkeleton,
+);
 
 /** A product in a list, as a part of another screen. */
 export const ProductTile = lateScreen(

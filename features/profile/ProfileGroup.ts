@@ -1,6 +1,8 @@
 import { useFeatureFlag } from '@/core/flags';
 import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 
+import { ProfileSkeleton } from './menu/ProfileSkeleton';
+
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     AccountView: undefined;
@@ -13,7 +15,10 @@ declare module '@/shell/navigation/routes' {
 const hidden = { headerShown: false };
 
 /** The customer's profile, as an area of the menu. */
-export const ProfileView = lateScreen(() => import('./menu/ProfileView').then((m) => m.ProfileView));
+export const ProfileView = lateScreen(
+  () => import('./menu/ProfileView').then((m) => m.ProfileView),
+  ProfileSkeleton,
+);
 
 /** The customer's own area. The routes of its flows are declared beside their screens. */
 export const profileGroup = [

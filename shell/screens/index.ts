@@ -1,3 +1,4 @@
+export { AreaSkeleton } from './AreaSkeleton';
 export { CopyTile } from './CopyTile';
 export { DataLoadErrorView } from './DataLoadErrorView';
 export type { GenericInfoViewParams } from './article/GenericInfoView';

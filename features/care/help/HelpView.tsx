@@ -14,27 +14,15 @@ import {
   Column,
   MailIcon,
   ScrollContainer,
-  SkeletonDoubleRow,
-  SkeletonDoubleRowCentered,
-  SkeletonRoundedRect,
   Typography,
 } from '@/ui-kit';
 
 import { useContactUnreadEmailCount } from '../unreadMessages';
+import { HelpSkeleton } from './HelpSkeleton';
 import { SectionHelp } from './SectionHelp';
 import { useHelp } from './useHelp';
 
 const SIZE = 36;
-
-function Waiting() {
-  return (
-    <ScrollContainer safeAreView noBottomInset>
-      <SkeletonDoubleRowCentered marginBottom={32} />
-      <SkeletonDoubleRow marginBottom={32} />
-      <SkeletonRoundedRect />
-    </ScrollContainer>
-  );
-}
 
 /** Where to turn with a question. */
 export function HelpView() {
@@ -45,7 +33,7 @@ export function HelpView() {
   const { publishEventBasic } = useEventPublisher();
   useFocusEffect(useCallback(() => publishEventBasic('help_view'), [publishEventBasic]));
 
-  if (help.isLoading) return <Waiting />;
+  if (help.isLoading) return <HelpSkeleton />;
   return (
     <ScrollContainer safeAreView noBottomInset>
       <Typography variant="headline2" accessibilityRole="header" aria-level={1} marginBottom={8}>

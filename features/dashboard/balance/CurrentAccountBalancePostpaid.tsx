@@ -4,9 +4,10 @@ import { formatCurrency, formatPositiveNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { BalanceTileState, getBalanceState, tileVariant, useBalancePayment } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
-import { Column, PrimaryButton, SkeletonRoundedRect, Tile, useReTheme } from '@/ui-kit';
+import { Column, PrimaryButton, SkeletonButton, SkeletonInPlace, Tile, useReTheme } from '@/ui-kit';
 
 import { SectionHeading } from '../home/SectionHeading';
+import { PlaceOfDebt } from './PlaceOfDebt';
 
 /** What the customer owes on all bills together, with the way to pay it. */
 export function CurrentAccountBalancePostpaid() {
@@ -20,7 +21,10 @@ export function CurrentAccountBalancePostpaid() {
       {state ? (
         <Balance state={state} amount={data.amount} overdueAmount={data.overdueAmount} />
       ) : (
-        <SkeletonRoundedRect height={84} />
+        <PlaceOfDebt>
+          <SkeletonInPlace flex={1} />
+          <SkeletonButton marginTop={16} />
+        </PlaceOfDebt>
       )}
     </Column>
   );
@@ -46,16 +50,20 @@ function Balance({ state, amount = 0, overdueAmount = 0 }: BalanceProps) {
     publishEventBasic('dashboard_balance_view');
     navigation.navigate('PaymentsMainView', { selectAllPostpaidBills: true, subView: true });
   };
+  const tile = (
+    <Tile flexGrow={1} justifyContent="center">
+      <Tile.Header alignItems="center" onPress={isOwed ? openPayments : undefined}>
+        <Column flex={1} gap={4}>
+          {tileVariant(t, state, formatCurrency(Math.max(0, amount)), colors, overdue)[shownState]}
+        </Column>
+      </Tile.Header>
+    </Tile>
+  );
+  if (!isOwed) return <PlaceOfDebt>{tile}</PlaceOfDebt>;
   return (
     <>
-      <Tile>
-        <Tile.Header alignItems="center" onPress={isOwed ? openPayments : undefined}>
-          <Column flex={1} gap={4}>
-            {tileVariant(t, state, formatCurrency(Math.max(0, amount)), colors, overdue)[shownState]}
-          </Column>
-        </Tile.Header>
-      </Tile>
-      {isOwed && <PayButton />}
+      {tile}
+      <PayButton />
     </>
   );
 }

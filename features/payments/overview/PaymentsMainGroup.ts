@@ -1,5 +1,7 @@
 import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
 
+import { PaymentsSkeleton } from './PaymentsSkeleton';
+
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     PaymentsMainView:
@@ -16,8 +18,9 @@ declare module '@/shell/navigation/routes' {
 }
 
 /** The payments screen, as an area of the menu. */
-export const PaymentsMainView = lateScreen(() =>
-  import('./PaymentsMainView').then((m) => m.PaymentsMainView),
+export const PaymentsMainView = lateScreen(
+  () => import('./PaymentsMainView').then((m) => m.PaymentsMainView),
+  PaymentsSkeleton,
 );
 
 /** What is to be paid on all accounts, and which number is topped up. */

@@ -52,6 +52,15 @@ export const SkeletonRoundedRect = memo(function SkeletonRoundedRect({
   );
 });
 
+/** Fills the place that it is given. */
+export const SkeletonInPlace = memo(function SkeletonInPlace(props: BoxProps) {
+  return (
+    <SkeletonShape {...props}>
+      <Rect width="100%" height="100%" rx={4} />
+    </SkeletonShape>
+  );
+});
+
 export const SkeletonTileWithIcon = memo(function SkeletonTileWithIcon(props: BoxProps) {
   return (
     <SkeletonShape framed height={72} {...props}>
