@@ -16,6 +16,10 @@ jest.mock('../platform/animation/index.web', () => ({
   ...jest.requireActual<object>('../platform/animation/index.web'),
   hasNativeDriver: true,
 }));
+// On a phone an invisible sign keeps "e-mail" in one line. Tests name what a person sees.
+jest.mock('../ui-kit/components/foundation/text/wholeWords', () => ({
+  wholeWords: (text: string) => text,
+}));
 // Requests and answers are logged: a thousand lines that nobody reads. Warnings and errors stay.
 console.info = () => undefined;
 // Some routes are given functions; none of them is ever stored.

@@ -1,3 +1,5 @@
+import { PHONE_LENGTH } from './inputLimits';
+
 /**
  * The national number, without the characters that do not count. Landlines of one area begin with 48, like the country
  * code: nine digits are a whole number.
@@ -16,6 +18,12 @@ export const cleanUpMsisdn = (number?: string | null) => getNational(number ?? '
 export const formatMsisdn = (number?: string | null) => group(cleanUpMsisdn(number));
 
 export const formatMaskedMsisdn = (number?: string | null) => group(getNational(number ?? '', /[^0-9*]/g));
+
+/** What is typed or pasted as a number, without its blanks and the country code. Hidden digits stay. */
+export function cleanTypedMsisdn(typed: string) {
+  const digits = typed.replace(/[^0-9*]/g, '');
+  return digits.length > PHONE_LENGTH ? digits.replace(/^(00)?48/, '') : digits;
+}
 
 /** The form with the country code: "48" and nine digits. */
 export function formatMsisdnWithPrefix(number: string) {

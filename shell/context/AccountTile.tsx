@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import type { ClientAccount } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { accessibleGroup, Box, Column, ServiceTitle, Tile, Typography, type TileProps } from '@/ui-kit';
+import { Box, ServiceTitle, Tile, type TileProps } from '@/ui-kit';
 
 import { useContacts } from '../contacts/useContacts';
 import { NamedLines } from './NamedLines';
@@ -14,21 +14,6 @@ interface AccountTileProps extends TileProps {
   headerIcon?: ReactNode;
   headerOnPress?: (first: { msisdn?: string; agreementId?: string }) => void;
 }
-
-interface NamedService {
-  name?: string;
-  value: string;
-}
-
-const List = ({ title, services }: { title: string; services: NamedService[] }) =>
-  services.length > 0 && (
-    <Column>
-      <Typography variant="hintText1" marginBottom={4}>
-        {title}
-      </Typography>
-      <NamedLines variant="bodySmall1" entries={services} />
-    </Column>
-  );
 
 /** An account, known by its first number or else its first agreement, with everything else on the same bill. */
 export function AccountTile({ account, headerIcon, headerOnPress, ...tile }: AccountTileProps) {
@@ -61,9 +46,11 @@ export function AccountTile({ account, headerIcon, headerOnPress, ...tile }: Acc
       </Tile.Header>
       {otherNumbers.length + otherAgreements.length > 0 && (
         <Tile.Body>
-          <Box gap={12} {...accessibleGroup}>
-            <List title={t('AdditionalNumbers')} services={otherNumbers} />
-            <List title={t('AdditionalAgreements')} services={otherAgreements} />
+          <Box gap={12}>
+            {otherNumbers.length > 0 && <NamedLines title={t('AdditionalNumbers')} entries={otherNumbers} />}
+            {otherAgreements.length > 0 && (
+              <NamedLines title={t('AdditionalAgreements')} entries={otherAgreements} />
+            )}
           </Box>
         </Tile.Body>
       )}

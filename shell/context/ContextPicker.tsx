@@ -48,7 +48,7 @@ export function ContextPicker({
   });
   return (
     <ScrollContainer noScroll {...insets}>
-      <RadioGroup framed flexShrink={1} accessibilityLabel={title} value={key} onPress={choose}>
+      <RadioGroup framed flex={1} accessibilityLabel={title} value={key} onPress={choose}>
         <ContextOptions title={title} options={options} />
       </RadioGroup>
       <BottomBar>

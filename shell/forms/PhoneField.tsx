@@ -1,4 +1,4 @@
-import { PHONE_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
+import { cleanTypedMsisdn, PHONE_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Box, CountryPrefixSelector, Input, Row, Typography, type InputProps } from '@/ui-kit';
 
@@ -30,6 +30,7 @@ export function PhoneField({ label, error, ...field }: PhoneFieldProps) {
           accessibilityLabel={`${label}, ${t('Required')}`}
           keyboardType={SSO_KEYBOARD_TYPE}
           maxLength={PHONE_LENGTH}
+          clean={cleanTypedMsisdn}
           invalid={Boolean(error)}
           invalidMessage={error}
           {...field}

@@ -168,6 +168,7 @@ export const sharingNumbersTexts = {
     'Title.voice': 'Rozmowy',
     '30days': '30 dni',
     Sum: 'Łącznie',
+    Shade: 'Na szarym tle: poprzedni okres rozliczeniowy',
     'Internet:': 'Internet:',
     UsageHistory: 'Historia wykorzystania',
     InactiveEmptyTitle: 'Brak dostępnych pakietów i usług',

@@ -1,6 +1,6 @@
 import { useRef, useState, type ComponentRef } from 'react';
 
-import { SSO_KEYBOARD_TYPE } from '@/core/format';
+import { digitsOf, SSO_KEYBOARD_TYPE } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { SSoInstallmentsVerifyMethod } from '@/core/store';
 import { useOnboardingActor } from '@/shell/machines';
@@ -63,6 +63,7 @@ export function AgreementForm() {
               returnKeyType={isLast ? 'go' : 'next'}
               submitBehavior={isLast ? 'blurAndSubmit' : 'submit'}
               maxLength={field.max}
+              clean={field.isNumeric ? digitsOf : undefined}
               defaultValue={values[name]}
               invalid={Boolean(problem)}
               invalidMessage={problem && t(problem)}

@@ -1,4 +1,4 @@
-import { formatMaskedMsisdn, PHONE_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
+import { cleanTypedMsisdn, formatMaskedMsisdn, PHONE_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { TrustedDeviceContactType } from '@/core/store';
 import { colorValues, CountryPrefixSelector, Input, Row, Typography, useReTheme } from '@/ui-kit';
@@ -35,6 +35,7 @@ export function ContactField({ contact, isReadOnly, onSubmit }: ContactFieldProp
           defaultValue={isReadOnly ? contact.initialPhoneNumber : contact.phoneNumber}
           keyboardType={SSO_KEYBOARD_TYPE}
           maxLength={PHONE_LENGTH}
+          clean={cleanTypedMsisdn}
           invalid={Boolean(contact.phoneError)}
           invalidMessage={contact.phoneError}
           // A number that is partly hidden cannot be mended, only replaced.

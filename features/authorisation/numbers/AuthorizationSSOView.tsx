@@ -1,6 +1,6 @@
 import { useEffect, useRef, type ComponentRef } from 'react';
 
-import { PESEL_LENGTH, PUK_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
+import { digitsOf, PESEL_LENGTH, PUK_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
 import { useFeatureFlag } from '@/core/flags';
 import { useTranslation } from '@/core/i18n';
 import { SsoAuthorizationType } from '@/core/store';
@@ -54,6 +54,7 @@ export function AuthorizationSSOView() {
           keyboardType={isCode ? 'default' : SSO_KEYBOARD_TYPE}
           autoComplete="off"
           maxLength={isCode ? PUK_LENGTH : PESEL_LENGTH}
+          clean={isCode ? undefined : digitsOf}
           returnKeyType="go"
           defaultValue={form.secret}
           invalid={Boolean(errors.code)}

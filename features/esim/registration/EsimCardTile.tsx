@@ -1,4 +1,4 @@
-import { SIM_CARD_NUMBER_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
+import { digitsOf, SIM_CARD_NUMBER_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
 import { Trans, useTranslation } from '@/core/i18n';
 import { PhoneField } from '@/shell/forms';
 import { Column, CrossIcon, Input, InvalidMessage, Row, Tile, TouchableOpacity, Typography } from '@/ui-kit';
@@ -50,6 +50,7 @@ export function EsimCardTile({ card, position, form }: EsimCardTileProps) {
             accessibilityLabel={`${t('CardNo.Label')}, ${t('accessible:Required')}`}
             keyboardType={SSO_KEYBOARD_TYPE}
             maxLength={SIM_CARD_NUMBER_LENGTH}
+            clean={digitsOf}
             defaultValue={card.cardNumber}
             invalid={Boolean(errors.cardNumber)}
             invalidMessage={errors.cardNumber}

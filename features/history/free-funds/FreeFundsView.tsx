@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { NumberedList, useOpenUrl } from '@/shell/screens';
-import { Column, Logo, PrimaryButton, ScrollContainer, Typography, UnorderedList } from '@/ui-kit';
+import { Box, Column, Logo, PrimaryButton, ScrollContainer, Typography, UnorderedList } from '@/ui-kit';
 
 import { drawLinks } from './drawLinks';
 import { useFreeFunds } from './useFreeFunds';
@@ -28,7 +28,7 @@ export function FreeFundsView() {
       <Typography variant="introText2" accessibilityRole="header" marginTop={48} marginBottom={16}>
         {content.optionsTitle}
       </Typography>
-      <NumberedList marginBottom={32}>
+      <NumberedList>
         {content.options.map((option, position) => (
           <Column key={position}>
             <Typography variant="bodyLarge1" marginBottom={4}>
@@ -38,6 +38,7 @@ export function FreeFundsView() {
           </Column>
         ))}
       </NumberedList>
+      <Box flexGrow={1} minHeight={24} />
       <PrimaryButton onPress={openRefundForm}>{t('Button')}</PrimaryButton>
     </ScrollContainer>
   );

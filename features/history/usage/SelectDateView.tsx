@@ -10,7 +10,7 @@ import {
 } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
-import { PrimaryButton, RadioButton, RadioGroup, ScrollContainer, Typography } from '@/ui-kit';
+import { Box, PrimaryButton, RadioButton, RadioGroup, ScrollContainer, Typography } from '@/ui-kit';
 
 import { daysText } from './usageTexts';
 
@@ -29,13 +29,14 @@ export function SelectDateView() {
   return (
     <ScrollContainer>
       <AccessibilityTitle marginBottom={16}>{t('ChoseDate')}</AccessibilityTitle>
-      <RadioGroup framed value={days} onPress={setDays} accessibilityLabel={t('ChoseDate')} marginBottom={32}>
+      <RadioGroup framed value={days} onPress={setDays} accessibilityLabel={t('ChoseDate')}>
         {UsageHistoryDaysRangeValues.map((range) => (
           <RadioButton key={range} value={range}>
             <Typography variant="bodyMedium1">{daysText(range)}</Typography>
           </RadioButton>
         ))}
       </RadioGroup>
+      <Box flexGrow={1} minHeight={24} />
       <PrimaryButton onPress={confirm}>{t('Confirm')}</PrimaryButton>
     </ScrollContainer>
   );

@@ -10,7 +10,7 @@ export function MsisdnTile({ msisdn }: { msisdn: string }) {
   return (
     <Tile skipRadius>
       <Tile.Header>
-        <Column>
+        <Column flex={1}>
           <Typography variant="bodyMedium2">{getContactName(msisdn) ?? t('DefaultName')}</Typography>
           <Typography variant="bodyMedium1">{formatMsisdn(msisdn)}</Typography>
         </Column>

@@ -2,10 +2,10 @@ import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import {
   accessibleGroup,
+  BottomBar,
   Box,
   CheckBox,
   CheckBoxWords,
-  Column,
   PrimaryButton,
   Row,
   Separator,
@@ -41,7 +41,7 @@ export function PostpaidSummaryPayment({
   return (
     <>
       <Separator />
-      <Column width="100%" maxWidth={720} alignSelf="center" gap={12} padding={16} paddingTop={12}>
+      <BottomBar gap={12} paddingTop={12}>
         {hasAmount ? (
           <Row alignItems="center">
             <CheckBox checked={selectAllChecked} onPress={selectAllCheckboxes} accessibilityLabel={label} />
@@ -55,7 +55,7 @@ export function PostpaidSummaryPayment({
         <PrimaryButton disabled={!hasAmount} onPress={onSummaryPress}>
           {t('SubmitButton')}
         </PrimaryButton>
-      </Column>
+      </BottomBar>
     </>
   );
 }

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { useGetClientBillingAccountDetails } from '@/core/api';
 import { formatCurrency, formatMsisdn } from '@/core/format';
 import { useContacts } from '@/shell/contacts';
-import { Column, LoadProblem, RadioButton, Row, SkeletonRow, Typography } from '@/ui-kit';
+import { LoadProblem, RadioButton, SkeletonRow, TextWithAmount, Typography } from '@/ui-kit';
 
 export interface PrepaidNumber {
   msisdn: string;
@@ -19,19 +19,10 @@ export const TopUpNumber = memo(function TopUpNumber({ msisdn, billAccountCode }
   return (
     <>
       <RadioButton value={msisdn}>
-        <Row flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap={16}>
-          <Column>
-            {name ? <Typography variant="bodyMedium2">{name}</Typography> : null}
-            <Typography variant={name ? 'bodySmall1' : 'bodyMedium2'}>{formatMsisdn(msisdn)}</Typography>
-          </Column>
-          {isLoading ? (
-            <SkeletonRow width={72} height={16} />
-          ) : (
-            <Typography variant="bodyMedium2" fontVariant={['tabular-nums']}>
-              {formatCurrency(left)}
-            </Typography>
-          )}
-        </Row>
+        <TextWithAmount amount={isLoading ? <SkeletonRow width={72} height={16} /> : formatCurrency(left)}>
+          {name ? <Typography variant="bodyMedium2">{name}</Typography> : null}
+          <Typography variant={name ? 'bodySmall1' : 'bodyMedium2'}>{formatMsisdn(msisdn)}</Typography>
+        </TextWithAmount>
       </RadioButton>
       {!isLoading && !data && <LoadProblem onRetry={refetch} />}
     </>

@@ -10,6 +10,7 @@ import { SelectedContextTile } from '@/shell/context';
 import { InvalidNote, PhoneField } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import {
+  Box,
   LinkButton,
   LoadProblem,
   PrimaryButton,
@@ -88,8 +89,8 @@ export function TopUpsView() {
         </RadioButton>
       </RadioGroup>
 
+      <Box flexGrow={1} minHeight={24} />
       <PrimaryButton
-        marginTop={32}
         isLoading={payer.isLoading || form.isSending}
         onPress={payer.isAllowed ? form.submit : payer.showNumberAlert}
       >

@@ -28,6 +28,7 @@ export function DataUsageChart({ period, data }: DataUsageChartProps) {
   const { describe, hasLabel } = periods[period];
   const billingStart = contract?.billingPeriod?.from;
   const hasShade = period !== PeriodsType.DAY && checkSelectedType([AccountType.POSTPAID]);
+  const shaded = hasShade && billingStart ? countBeforeBillingPeriod(usage, billingStart) : 0;
   return (
     <Box marginBottom={24}>
       <Box importantForAccessibility="yes">
@@ -40,8 +41,13 @@ export function DataUsageChart({ period, data }: DataUsageChartProps) {
       {bars.length > 0 && (
         <UsageChart
           bars={bars.map(({ x, y }, position) => ({ y, label: hasLabel(x, position, bars.length) ? x : '' }))}
-          shaded={hasShade && billingStart ? countBeforeBillingPeriod(usage, billingStart) : 0}
+          shaded={shaded}
         />
+      )}
+      {shaded > 0 && (
+        <Typography variant="bodySmall1" marginTop={8}>
+          {t('Shade')}
+        </Typography>
       )}
       {isScreenReaderEnabled && bars.length > 0 && (
         <ScreenReaderChart

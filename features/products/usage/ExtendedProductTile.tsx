@@ -60,12 +60,10 @@ export function ExtendedProductTile({ product }: { product: Product }) {
 function Numbers({ title, msisdns }: { title: string; msisdns: readonly string[] }) {
   const { getContactName } = useContacts();
   return (
-    <>
-      <Typography variant="bodyMedium1">{title}</Typography>
-      <NamedLines
-        variant="bodyMedium1"
-        entries={msisdns.map((msisdn) => ({ name: getContactName(msisdn), value: formatMsisdn(msisdn) }))}
-      />
-    </>
+    <NamedLines
+      variant="bodyMedium1"
+      title={title}
+      entries={msisdns.map((msisdn) => ({ name: getContactName(msisdn), value: formatMsisdn(msisdn) }))}
+    />
   );
 }

@@ -2,7 +2,7 @@ import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useEmail } from '@/shell/contacts';
 import { CodeField } from '@/shell/forms';
-import { Column, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
+import { Box, Column, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import { EMAIL_CODE_LENGTH, useAddressEmailOtp } from './useAddressEmailOtp';
 
@@ -19,13 +19,13 @@ export function AddressEmailOtpView() {
       <CodeField
         key={codesSent}
         marginTop={32}
-        marginBottom={32}
         label={t('VerificationCode')}
         length={EMAIL_CODE_LENGTH}
         onCode={validateOtp}
         problem={invalidMessage}
         disabled={isLoading}
       />
+      <Box flexGrow={1} minHeight={24} />
       <Column gap={16}>
         <PrimaryButton onPress={openMailInbox}>{t('NavigateToEmailPost')}</PrimaryButton>
         <SecondaryButton isLoading={isLoading} onPress={onSendAgain}>

@@ -37,6 +37,8 @@ export function PersonalDataTile({ account, state, title, details, labels, onEdi
   const isEmpty = state === 'empty';
   const edit = account.ownershipModel === 'restricted' ? showOwnershipRestrictionAlert : onEdit;
   if (account.subscriptions.length + account.agreements.length === 0) return null;
+  // Nobody is invited to what cannot be done here.
+  if (isPrepaid && isEmpty) return <AccountTile account={account} />;
 
   return (
     <Tile.Group skipSeparator marginBottom={16}>
@@ -45,7 +47,7 @@ export function PersonalDataTile({ account, state, title, details, labels, onEdi
       <Tile skipRadius>
         <Tile.Header
           alignItems="center"
-          leftIcon={isEmpty ? !isPrepaid && <WarningIcon size={36} /> : <CircledHomeIcon />}
+          leftIcon={isEmpty ? <WarningIcon size={36} /> : <CircledHomeIcon />}
           onPress={state === 'pending' || isPrepaid ? undefined : edit}
           tileActionComponent={
             state === 'pending' ? (

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { cleanUpMsisdn, isMsisdnValid } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { PhoneField } from '@/shell/forms';
-import { PrimaryButton, ScrollContainer } from '@/ui-kit';
+import { Box, PrimaryButton, ScrollContainer } from '@/ui-kit';
 
 import { SharingTitle } from './SharingTitle';
 import { useSharingDataActor } from './useSharingDataActor';
@@ -31,7 +31,8 @@ export function WriteNumberView() {
         onChangeText={setTyped}
         onSubmit={submit}
       />
-      <PrimaryButton marginTop={24} disabled={!isValid} onPress={submit}>
+      <Box flexGrow={1} minHeight={24} />
+      <PrimaryButton disabled={!isValid} onPress={submit}>
         {t('Next')}
       </PrimaryButton>
     </ScrollContainer>

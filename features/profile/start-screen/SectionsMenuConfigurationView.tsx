@@ -61,10 +61,8 @@ export function SectionsMenuConfigurationView() {
           </Typography>
         </Box>
         {list(hidden, false)}
-        <PrimaryButton
-          marginTop={24}
-          onPress={() => navigation.popTo('AuthenticatedHomeView', { screen: 'MainFlow' })}
-        >
+        <Box flexGrow={1} minHeight={24} />
+        <PrimaryButton onPress={() => navigation.popTo('AuthenticatedHomeView', { screen: 'MainFlow' })}>
           {t('Save')}
         </PrimaryButton>
       </ScrollContainer>

@@ -21,7 +21,7 @@ export function EPasswordSetupView() {
         passwordConfirmation={passwordConfirmation}
         onSubmit={changeEPassword}
       />
-      <PrimaryButton marginVertical={16} isLoading={isLoading} onPress={changeEPassword}>
+      <PrimaryButton marginTop={16} isLoading={isLoading} onPress={changeEPassword}>
         {t('Confirm')}
       </PrimaryButton>
     </ScrollContainer>

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import {
+  BottomBar,
   Box,
   PrimaryButton,
   ScrollContainer,
@@ -36,11 +37,11 @@ export function RegisterAccountConfirmConsentsView() {
         <RegistrationConsents isLoading={isLoading} consents={consents} onConsentCheck={onConsentCheck} />
       </ScrollView>
       <Separator backgroundColor={separator} />
-      <Box style={[scrollContainerStyles.scrollView, { flexGrow: 0, paddingBottom: 30 }]}>
+      <BottomBar>
         <PrimaryButton isLoading={isLoading} onPress={onAcceptPress}>
           {t('Accept')}
         </PrimaryButton>
-      </Box>
+      </BottomBar>
     </ScrollContainer>
   );
 }

@@ -22,13 +22,15 @@ const platformProps = [
 interface OwnFieldProps {
   ref?: Ref<TextInput>;
   onSubmit?: TextInputProps['onSubmitEditing'];
+  /** Takes out of what is typed or pasted what does not count, before its length does. */
+  clean?: (text: string) => string;
   onFocus?: () => void;
   onBlur?: () => void;
   inputStyleProps?: StyleProp<TextStyle>;
   /** For kit components that make more of the field than a field. */
   fieldProps?: TextInputProps;
 }
-const ownProps = ['ref', 'onSubmit', 'onFocus', 'onBlur', 'inputStyleProps', 'fieldProps'] as const;
+const ownProps = ['ref', 'onSubmit', 'clean', 'onFocus', 'onBlur', 'inputStyleProps', 'fieldProps'] as const;
 
 export type FieldProps = Pick<TextInputProps, (typeof platformProps)[number]> & OwnFieldProps;
 

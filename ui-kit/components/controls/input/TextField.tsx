@@ -42,6 +42,8 @@ export function TextField({
   onChangeText,
   onEndEditing,
   onSubmit,
+  clean,
+  maxLength,
   onFocus,
   onBlur,
   selection,
@@ -80,7 +82,8 @@ export function TextField({
         selection={isCaretFree ? undefined : selection}
         maxFontSizeMultiplier={LARGEST}
         style={scaleText([fieldStyle, { color, textAlign }, inputStyleProps], LARGEST)}
-        onChangeText={changeText}
+        maxLength={clean ? undefined : maxLength}
+        onChangeText={clean ? (typed) => changeText(clean(typed).slice(0, maxLength)) : changeText}
         onSubmitEditing={(event) => {
           endEditing();
           handleSubmitEditing(onSubmit)(event);

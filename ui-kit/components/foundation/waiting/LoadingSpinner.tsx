@@ -14,7 +14,8 @@ export function LoadingSpinner({ color, size = 'large', ...props }: LoadingSpinn
   const { LoadingSpinner: tokens } = useReTheme().components;
   const { t } = useTranslation('accessible');
   return (
-    <Center flex={1} {...props}>
+    // A row that gives it no room of its own would draw it over what stands beside it.
+    <Center flex={1} minWidth={size === 'large' ? 36 : 20} {...props}>
       <ActivityIndicator
         size={size}
         accessibilityLabel={t('LoadingIcon')}
@@ -32,9 +33,6 @@ export const WebViewSpinner = () => (
     right={0}
     bottom={0}
     left={0}
-    width="100%"
-    height="100%"
-    flexWrap="wrap"
     backgroundColor={useReTheme().components.RootAppView.background}
   />
 );
