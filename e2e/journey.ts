@@ -108,3 +108,13 @@ export async function signIn(page: Page, login = 'anna@example.com', password = 
   await page.getByRole('button', { name: 'Zaloguj się', exact: true }).click();
   await declineOffers(page);
 }
+
+/** Back through whatever covers the home screen. */
+export async function goHome(page: Page) {
+  const home = page.getByRole('tab', { name: /^Start/ });
+  await expect(async () => {
+    if (!(await home.isVisible())) await page.getByRole('button', { name: 'Wstecz' }).click();
+    await expect(home).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await home.click();
+}

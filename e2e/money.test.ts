@@ -1,22 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { expect, goHome, signIn, test } from './journey';
 
 test.setTimeout(240_000);
 test.use({ actionTimeout: 30_000 });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const press = (page: Page, name: string | RegExp) => button(page, name).click();
-
-/** Back through whatever covers the home screen. */
-async function goHome(page: Page) {
-  const home = page.getByRole('tab', { name: /^Start/ });
-  await expect(async () => {
-    if (!(await home.isVisible())) await press(page, 'Wstecz');
-    await expect(home).toBeVisible({ timeout: 2000 });
-  }).toPass();
-  await home.click();
-}
 
 /** The number's own screens, from the home screen. */
 async function openNumber(page: Page, tab: string) {

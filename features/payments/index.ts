@@ -1,5 +1,6 @@
 export { accountEmailKey, useAccountEmailQuery } from './prepaid/api';
 export { type InstallmentPlan, useInstallmentPlansQuery } from './instalments/api';
+export { getBillingPeriod, getLeftOfBill } from './bills/bills';
 export { BalanceTileState, getBalanceState } from './postpaid/balanceState';
 export { tileVariant } from './postpaid/tileVariant';
 export { useBalancePayment } from './overview/useBalancePayment';

@@ -51,11 +51,15 @@ test('what is due on an account leads to the payments of its agreement', async (
     answers: {
       'GET /api/v1/account/billing-account/1/balance': {
         balance: { amount: 155 },
-        bills: [{ billingPeriod: { from: '2026-01-01', to: '2026-01-31' } }],
+        bills: [
+          { billingPeriod: { from: '2026-02-01', to: '2026-02-28' }, totalAmount: 85 },
+          { billingPeriod: { from: '2026-01-01', to: '2026-01-31' }, totalAmount: 70 },
+          { billingPeriod: { from: '2025-12-01', to: '2025-12-31' }, totalAmount: 50, totalPaidAmount: 50 },
+        ],
       },
     },
   });
-  screen.getByText('Za okres: 1 sty - 31 sty');
+  screen.getByText('Za okres: 1 sty - 28 lut');
   screen.getByText('155,00 zł');
   await press(/Do zapłaty/);
   screen.getByRole('button', { name: 'Płatności', selected: true });

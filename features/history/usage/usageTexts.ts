@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { capitalize, formatCurrency, formatDayFullMonth } from '@/core/format';
+import { capitalize, formatCurrency, formatDayFullMonth, isToday } from '@/core/format';
 import { t } from '@/core/i18n';
 import type { UsageConnectionType, UsageHistoryDaysRange } from '@/core/store';
 
@@ -18,8 +18,9 @@ export const daysText = (days: UsageHistoryDaysRange) =>
 export const dateRangeText = (days: UsageHistoryDaysRange) =>
   days === '1' ? daysText(days) : `${usageHistoryStartDate(days)} - ${t('UsageHistoryView:Today')}`;
 
+/** What happens at midnight belongs to the new day. */
 export const isInRange = (days: UsageHistoryDaysRange, date: string) =>
-  dayjs(date).isAfter(startOfRange(days));
+  days === '1' ? isToday(date) : dayjs(date).isAfter(startOfRange(days));
 
 /** What was used in the range, day by day. */
 export function filterUsage(

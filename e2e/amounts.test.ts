@@ -1,0 +1,60 @@
+import { demoCustomers } from '../operator/data/customers';
+import { bill, comparePostpaid, comparePrepaid } from './comparePayments';
+import { compareAgreement, comparePrices, compareUsage } from './compareServices';
+import { goHome, signIn, test } from './journey';
+import { expectSame, findAll, openArea, press, read, zl } from './screenText';
+
+test.setTimeout(400_000);
+test.use({ actionTimeout: 30_000 });
+
+/** Where a customer has very many accounts or numbers, the first are like the rest. */
+const ENOUGH = 3;
+
+/** Those whom the sign-in leads straight to the home screen. */
+const customers = demoCustomers().filter(
+  ({ kind, company, accounts, isActive, trustsNewDevices, hasAcceptedStatutes }) =>
+    kind === 'individual' &&
+    company === 'MRN' &&
+    accounts.length > 0 &&
+    isActive &&
+    trustsNewDevices &&
+    hasAcceptedStatutes,
+);
+
+for (const { login, secrets, accounts } of customers)
+  test(`${login} reads the same amounts and dates on every screen`, async ({ page }) => {
+    await signIn(page, login, secrets[0]!.value);
+    const bills: string[][] = [];
+    const known = accounts.filter(({ isAuthorized }) => isAuthorized).slice(0, ENOUGH);
+    for (const { type, subscriptions, agreements } of known) {
+      const numbers = subscriptions.map(({ msisdn }) => msisdn.replace(/^48(...)(...)/, '$1 $2 '));
+      if (type !== 'Postpaid')
+        for (const number of numbers.slice(0, ENOUGH)) await comparePrepaid(page, number);
+      else if (numbers[0]) bills.push(...(await comparePostpaid(page, numbers[0])));
+      if (agreements[0] && agreements.length <= ENOUGH) await compareAgreement(page, agreements[0].id);
+    }
+    if (bills.length === 0) return;
+
+    await goHome(page);
+    const [home] = await read(page, String.raw`Koncie Zorvo\|-${zl}`);
+    await openArea(page, 'Płatności');
+    await press(page, 'Abonament');
+    const [area = '', total] = await read(page, String.raw`(Rachunek za.*)Do zapłaty\|${zl}`);
+    expectSame('what is owed in all', { home, payments: total });
+    expectSame('the bills', { numbers: bills, payments: findAll(area, bill).slice(0, bills.length) });
+  });
+
+// What the others are offered is the same.
+for (const [login, password, number] of [
+  ['anna@example.com', 'haslo-anny', '600 100 101'],
+  ['kamil@example.com', 'haslo-kamila', '600 120 101'],
+] as const)
+  test(`${number} is told the same prices on every screen`, async ({ page }) => {
+    await signIn(page, login, password);
+    await comparePrices(page, number);
+  });
+
+test('what was used today is the same in the sums and in the list', async ({ page }) => {
+  await signIn(page);
+  await compareUsage(page, '600 100 101');
+});
