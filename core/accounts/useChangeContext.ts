@@ -32,7 +32,8 @@ export function useChangeContext(types?: readonly AccountType[]) {
   const chosen = useAppSelector(selectContext);
   /** What the customer no longer has is not selected: a managed number can be given up, here or elsewhere. */
   const withoutGone = (context: UserContext) => {
-    const id = context.msisdn ?? context.agreementId ?? context.billAccountCode;
+    // An agreement's plans may have numbers that no account lists.
+    const id = context.msisdn ?? context.billAccountCode ?? context.agreementId;
     return id && data?.accounts && !accounts.isOwned(id) ? noContext : context;
   };
   const currentContext = () => withoutGone(selectContext(store.getState()));

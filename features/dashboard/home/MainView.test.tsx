@@ -78,6 +78,7 @@ test('each plan of an agreement stands under its own number, and leads to itself
   });
   await press(/RAT\/2/);
   expect(getState().user.context).toMatchObject({ agreementId: 'RAT/2', billAccountCode: '1' });
+  screen.getByRole('button', { name: 'Raty', selected: true });
 });
 
 test('a prepaid number shows its balance, also an empty one, and is topped up from here', async () => {

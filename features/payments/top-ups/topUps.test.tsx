@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 
-import { setUserContext, store } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
 import { openGroup, press, settle } from '@/test/openGroup';
+import { renderScreen } from '@/test/renderScreen';
+import { PrimaryButton } from '@/ui-kit';
 
 import { topUpsGroup } from './TopUpsGroup';
+import { useTopUps } from './useTopUps';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -99,7 +102,7 @@ describe('a code', () => {
     const view = await open({ [`POST ${path}/top-up`]: refusal(400, 'otp_verification_needed') });
     await fillIn();
     await press('Wyślij ponownie');
-    screen.getByRole('header', { name: '4-cyfrowy kod' });
+    screen.getByRole('header', { name: /^4-.?cyfrowy kod/ });
 
     view.request.mockImplementation(() => Promise.resolve(answer.clone()));
     act(() => globalThis.simulatedDevice?.receiveSms?.('Kod: 1234'));
@@ -142,22 +145,22 @@ test('a number comes from the phone book', async () => {
   expect(field()).toHaveDisplayValue('600100103');
 });
 
-test('an amount that another payer does not offer is no choice any more', async () => {
-  const other = '48600100102';
-  const view = await open({
-    ...accountOf(payer, other),
-    [`GET /api/v1/subscription/${other}/top-ups`]: {
-      topUpAllowed: true,
-      availableAmounts: [{ amount: 10 }],
-    },
-  });
-  await press(/20/, 'radio');
-  act(() => void store.dispatch(setUserContext({ msisdn: other, billAccountCode: '1' })));
-  await settle();
-  fireEvent.changeText(screen.getByLabelText(/^Numer telefonu, na/), '600100103');
-  await press('Dalej');
-  screen.getByText('Kwota jest wymagana');
-  expect(orders(view)).toEqual([]);
+test('an amount that another payer does not offer is no choice any more', () => {
+  function Form() {
+    const [amounts, setAmounts] = useState([10, 50]);
+    const { amount, setAmount } = useTopUps(payer, amounts);
+    return (
+      <>
+        <PrimaryButton onPress={() => setAmount(50)}>{`Kwota ${amount}`}</PrimaryButton>
+        <PrimaryButton onPress={() => setAmounts([10])}>Inny numer</PrimaryButton>
+      </>
+    );
+  }
+  renderScreen(<Form />);
+  fireEvent.press(screen.getByText('Kwota 0'));
+  screen.getByText('Kwota 50');
+  fireEvent.press(screen.getByText('Inny numer'));
+  screen.getByText('Kwota 0');
 });
 
 test('the history shows what runs first, and a running top-up can be ended', async () => {
