@@ -1,14 +1,18 @@
 import * as secureStore from '@/platform/secureStore';
 import { device } from '@/platform/simulatedDevice';
 
+import { logout } from './authSlice';
 import {
+  deleteApplicationPin,
   deleteUserCredentialsBiometrics,
   disableBiometrics,
+  forgetOutdatedCredentials,
   saveApplicationPin,
   saveSsoFormCredentials,
   saveTemporaryApplicationPin,
   saveUserCredentials,
   saveUserCredentialsBiometrics,
+  setBiometricsDeletionStatus,
 } from './biometricsSlice';
 import {
   getCredentialsFromBiometricStore,
@@ -43,14 +47,36 @@ test('a PIN counts as saved when the credentials behind it are', async () => {
   expect(biometrics.biometricsApplicationTemporaryPin).toBeUndefined();
 });
 
-test('a PIN with no credentials behind it is refused; saved credentials will do', async () => {
+test('a PIN opens the account of the session that set it, and takes its password with it', async () => {
   const store = createStore();
-  await store.dispatch(saveApplicationPin('4711'));
-  expect(store.getState().biometrics.biometricsPinSaved).toBe(false);
-
+  const isSaved = () => store.getState().biometrics.biometricsPinSaved;
+  store.dispatch(saveSsoFormCredentials(anna));
+  store.dispatch(logout());
   await store.dispatch(saveUserCredentials(anna));
   await store.dispatch(saveApplicationPin('4711'));
-  expect(store.getState().biometrics.biometricsPinSaved).toBe(true);
+  expect(isSaved()).toBe(false);
+
+  store.dispatch(saveSsoFormCredentials({ ...anna, username: 'ewa' }));
+  await store.dispatch(saveApplicationPin('4711'));
+  expect(isSaved()).toBe(true);
+  expect(await getCredentialsFromStore()).toContain('ewa');
+
+  await store.dispatch(deleteApplicationPin());
+  expect(isSaved()).toBe(false);
+  expect([await getPinFromStore(), await getCredentialsFromStore()]).toEqual([null, null]);
+});
+
+test('whoever loses a PIN to an old password has declined nothing', async () => {
+  const store = createStore();
+  store.dispatch(setBiometricsDeletionStatus(true));
+  store.dispatch(saveSsoFormCredentials(anna));
+  await store.dispatch(saveApplicationPin('4711'));
+  await store.dispatch(forgetOutdatedCredentials());
+  expect(store.getState().biometrics).toMatchObject({
+    biometricsPinSaved: false,
+    biometricsDisabled: false,
+    wasManuallyDisabled: false,
+  });
 });
 
 test('credentials behind biometrics lie under their own alias, until they are deleted', async () => {

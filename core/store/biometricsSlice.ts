@@ -1,8 +1,9 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
-import type { SSOLoginSubtype } from './authSlice';
+import { logout, type SSOLoginSubtype } from './authSlice';
 import {
   deleteCredentialsFromBiometricStore,
+  deleteCredentialsFromStore,
   deletePinFromStore,
   saveCredentialsToBiometricStore,
   saveCredentialsToStore,
@@ -72,18 +73,22 @@ const initialState: BiometricsState = {
 
 type ThunkConfig = { state: StoreState; rejectValue: 'ERROR' };
 
-/** Saves a confirmed PIN. A PIN without credentials behind it opens nothing, so these are written first. */
+/** Saves a confirmed PIN. It opens the account of the present session, whose credentials are written first. */
 export const saveApplicationPin = createAsyncThunk<void, string, ThunkConfig>(
   'biometrics/saveApplicationPin',
   async (pin, { getState }) => {
-    const { ssoFormCredentials, userCredentialsSaved } = getState().biometrics;
-    if (ssoFormCredentials) await saveCredentialsToStore(ssoFormCredentials);
-    else if (!userCredentialsSaved) throw new Error('There are no credentials for this PIN to open');
+    const { ssoFormCredentials } = getState().biometrics;
+    if (!ssoFormCredentials) throw new Error('There are no credentials for this PIN to open');
+    await saveCredentialsToStore(ssoFormCredentials);
     await savePinToStore(pin);
   },
 );
 
-export const deleteApplicationPin = createAsyncThunk('biometrics/deleteApplicationPin', deletePinFromStore);
+/** The password goes with its PIN. */
+export const deleteApplicationPin = createAsyncThunk('biometrics/deleteApplicationPin', async () => {
+  await deleteCredentialsFromStore();
+  await deletePinFromStore();
+});
 
 export const saveUserCredentials = createAsyncThunk(
   'biometrics/saveUserCredentials',
@@ -110,6 +115,15 @@ export const deleteUserCredentialsBiometrics = createAsyncThunk<void, void, Thun
   async (_none, { getState }) => {
     const alias = getState().biometrics.secureStoreAlias;
     if (alias) await deleteCredentialsFromBiometricStore(alias);
+  },
+);
+
+/** The operator no longer takes them. The customer has declined nothing, and is offered a quicker way again. */
+export const forgetOutdatedCredentials = createAsyncThunk<void, void, ThunkConfig>(
+  'biometrics/forgetOutdatedCredentials',
+  async (_none, { dispatch }) => {
+    await dispatch(deleteUserCredentialsBiometrics());
+    await dispatch(deleteApplicationPin());
   },
 );
 
@@ -173,6 +187,10 @@ const biometricsSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
+      .addCase(logout, (state) => {
+        state.ssoFormCredentials = undefined;
+        state.biometricsApplicationTemporaryPin = undefined;
+      })
       .addCase(saveApplicationPin.fulfilled, (state) => {
         state.biometricsApplicationTemporaryPin = undefined;
         state.biometricsAuthenticationState = BiometricsAuthenticationStateType.FULFILLED;
@@ -184,9 +202,14 @@ const biometricsSlice = createSlice({
         state.biometricsApplicationTemporaryPin = undefined;
         state.biometricsAuthenticationState = undefined;
         state.biometricsPinSaved = false;
+        state.userCredentialsSaved = false;
         state.biometricsSetupCompleted = false;
       })
       .addCase(deleteApplicationPin.rejected, failed)
+      .addCase(forgetOutdatedCredentials.fulfilled, (state) => {
+        state.biometricsDisabled = false;
+        state.wasManuallyDisabled = false;
+      })
       .addCase(saveUserCredentials.fulfilled, (state) => {
         state.userCredentialsSaved = true;
         state.biometricsAuthenticationState = undefined;

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
+import { LoginType } from './authSlice';
 import type { StoreState } from './storeState';
 
 const INBOX_LENGTH = 100;
@@ -47,7 +48,10 @@ interface NotificationsState {
   inbox: InboxNotification[];
   permissionEnabled: boolean;
   deviceIdSaved?: string;
+  /** Whom new messages are for. */
   userAppId: string;
+  /** The customer whose messages the operator sends to this phone. */
+  registeredFor: string;
   destinationScreenDeeplink?: string;
   appOpeningNotification?: InboxNotification;
   notificationFibonacciValue: number;
@@ -66,9 +70,13 @@ const initialState: NotificationsState = {
   inbox: [],
   permissionEnabled: false,
   userAppId: '',
+  registeredFor: '',
   notificationFibonacciValue: 1,
   showFibonacciNotifications: true,
 };
+
+/** Whoever the network has recognised has no name at first, and is taken for the customer who was there before. */
+const isSomebodyElse = (before: string, now: string) => now !== before && now !== LoginType.AUTOMATIC;
 
 const notificationsSlice = createSlice({
   name: 'notifications',
@@ -99,7 +107,17 @@ const notificationsSlice = createSlice({
       });
     },
     updateUserAppId: (state, { payload }: PayloadAction<string>) => {
+      const last = state.userAppId;
       state.userAppId = payload;
+      if (!last || last === LoginType.AUTOMATIC || !isSomebodyElse(last, payload)) return;
+      // What one customer has tapped leads no other anywhere.
+      state.appOpeningNotification = undefined;
+      state.destinationScreenDeeplink = undefined;
+      state.pendingNotification = undefined;
+      state.pendingNotificationClickEvent = undefined;
+    },
+    setRegisteredFor: (state, { payload }: PayloadAction<string>) => {
+      state.registeredFor = payload;
     },
     setDeviceIdSaved: (state, { payload }: PayloadAction<string>) => {
       state.deviceIdSaved = payload;
@@ -137,6 +155,7 @@ export const {
   setNotificationAsSeen,
   setUserForUnknown,
   updateUserAppId,
+  setRegisteredFor,
   setDeviceIdSaved,
   setDestinationScreenDeeplink,
   incrementNotificationFibonacciValue,
@@ -149,6 +168,8 @@ export const {
 
 export const notificationInbox = (state: StoreState) => state.notifications.inbox;
 export const userAppId = (state: StoreState) => state.notifications.userAppId;
+export const selectIsRegisteredForAnother = ({ notifications }: StoreState) =>
+  isSomebodyElse(notifications.registeredFor, notifications.userAppId);
 export const isPermissionEnabled = (state: StoreState) => state.notifications.permissionEnabled;
 export const selectDestinationScreenDeeplink = (state: StoreState) =>
   state.notifications.destinationScreenDeeplink;

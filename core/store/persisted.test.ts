@@ -4,7 +4,7 @@ import { persistStore } from 'redux-persist';
 import { saveDeviceId } from './appInfoSlice';
 import { logIn, logout, setLastLogin, setTempCredentials, storeToken, updateLoggedID } from './authSlice';
 import { setAvatar } from './avatarSlice';
-import { addNotification } from './notificationsSlice';
+import { addNotification, setAppOpeningNotification } from './notificationsSlice';
 import { incrementEntryCount } from './ratingAppSlice';
 import { saveSsoSecret, updatePhoneNumber } from './ssoAuthorizationSlice';
 import { createStore } from './store';
@@ -32,7 +32,7 @@ const working = { getItem, setItem };
 beforeEach(() => AsyncStorage.clear());
 afterEach(() => Object.assign(AsyncStorage, working));
 
-test('a restart brings back what belongs to the device, and no secret was stored', async () => {
+test('a restart brings back what belongs to the device, and nothing that a customer was about to do', async () => {
   const first = await start();
   [
     saveDeviceId('device-1'),
@@ -43,6 +43,8 @@ test('a restart brings back what belongs to the device, and no secret was stored
     storeToken({ access_token: 'hidden-token', expires_in: 300 }),
     updateLoggedID('hidden-id'),
     saveSsoSecret('hidden-personal-id'),
+    updatePhoneNumber('hidden-number'),
+    setAppOpeningNotification({ messageId: '2', isNew: true, payload: { title: 'hidden-message' } }),
     logIn(),
   ].forEach((action) => first.dispatch(action));
   await first.written();
@@ -58,17 +60,13 @@ test('a restart brings back what belongs to the device, and no secret was stored
   );
 });
 
-test('a slice that was reset is stored anew, and so are its later changes', async () => {
+test('what is stored outlives a sign-out, and so do its later changes', async () => {
   const store = await start();
-  store.dispatch(updatePhoneNumber('500100200'));
-  await store.written();
+  store.dispatch(setAvatar({ msisdn: '500100200', iconIndex: 3 }));
   store.dispatch(logout());
+  store.dispatch(setAvatar({ msisdn: '600100200', iconIndex: 1 }));
   await store.written();
-  expect((await start()).getState().ssoAuthorization.phoneNumber).toBe('');
-
-  store.dispatch(updatePhoneNumber('600100200'));
-  await store.written();
-  expect((await start()).getState().ssoAuthorization.phoneNumber).toBe('600100200');
+  expect((await start()).getState().avatar.selectedAvatars).toEqual({ '500100200': 3, '600100200': 1 });
 });
 
 test.each([
@@ -96,7 +94,6 @@ test.each([
   ['auth', { loginCredentials: null }, { loginCredentials: { lastLogin: '' } }],
   ['auth', { loginCredentials: { companyContext: 'MRN' } }, { loginCredentials: { lastLogin: '' } }],
   ['notifications', { inbox: [null, { messageId: '1' }, message] }, { inbox: [message] }],
-  ['notifications', { appOpeningNotification: { data: 1 } }, { inbox: [] }],
   [
     'dashboardSections',
     { inVisibleSections: ['Sections.Offers', section] },
@@ -106,7 +103,6 @@ test.each([
   const fields = Object.entries(broken).map(([name, value]) => [name, JSON.stringify(value)]);
   await AsyncStorage.setItem(`persist:${slice}`, JSON.stringify(Object.fromEntries(fields)));
   expect((await start()).getState()[slice]).toMatchObject(expected);
-  expect((await start()).getState().notifications.appOpeningNotification).toBeUndefined();
 });
 
 test('a full storage keeps what it held, and takes the next change that fits', async () => {

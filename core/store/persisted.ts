@@ -5,12 +5,22 @@ import { storage } from '@/platform/storage';
 
 import { withoutNulls } from '../api/client/withoutNulls';
 
-interface Entry<State> {
+/**
+ * Whose a field is, and so what the next customer finds of it. Sessions end with a closed app, which clears nothing that
+ * is stored: what one customer types, taps or decides on the way is no business of the next and lives in memory.
+ */
+export type Owner =
+  /** Not stored. It ends with the app; what must not outlive the session, either, ends with `logout`. */
+  | 'memory'
+  /** The phone's: whoever comes next finds it as it is. */
+  | 'phone'
+  /** Bears the login or the number of its customer, and is shown to nobody else. */
+  | 'named';
+
+export interface Entry<State> {
   /** The entry's name in the storage. */
   key: string;
-  /** What of the state is stored: all of it, all but some fields, or some fields alone. */
-  except?: (keyof State & string)[];
-  only?: (keyof State & string)[];
+  fields: { [Field in keyof State]-?: Owner };
   /** Two: a stored record is laid over the one that the slice holds; one: it takes its place. */
   mergeLevels?: 1 | 2;
   /** Knows the records of a field, where screens rely on their shape. Of a list, each is asked for. */
@@ -28,12 +38,15 @@ function fits(value: unknown, held: unknown): boolean {
   return Object.entries(held).every(([name, inner]) => fits(fields[name], inner));
 }
 
+const isStored = <State>({ fields }: Entry<State>, name: keyof State) =>
+  fields[name] === 'phone' || fields[name] === 'named';
+
 /** Lays the stored fields over the slice's own, without those that its reducer or a screen could not work with. */
 function restore<State extends object>(stored: object, current: State, entry: Entry<State>): State {
   const fields = Object.entries(withoutNulls(stored) as object).flatMap(
     ([field, value]: [string, unknown]) => {
       const name = field as keyof State & string;
-      if (entry.except?.includes(name) || entry.only?.includes(name) === false) return [];
+      if (!isStored(entry, name)) return [];
       const held: unknown = current[name];
       const joined: unknown =
         entry.mergeLevels === 2 && kind(held) === 'object' && kind(value) === 'object'
@@ -74,8 +87,7 @@ export function persisted<State extends object>(
   const config: PersistConfig<State> = {
     key: entry.key,
     storage: patientStorage(),
-    blacklist: entry.except,
-    whitelist: entry.only,
+    whitelist: Object.keys(entry.fields).filter((name) => isStored(entry, name as keyof State)),
     // The library would give up after five seconds, and then write initial values over the stored ones.
     timeout: 0,
     getStoredState: (own) =>
@@ -85,9 +97,6 @@ export function persisted<State extends object>(
       }) as ReturnType<NonNullable<PersistConfig<State>['getStoredState']>>,
     stateReconciler: (stored: object, _before, current) => restore(stored, current, entry),
   };
-  // A slice that was reset comes with nothing but the library's mark.
-  const startsAfresh: Reducer<State> = (state, action) =>
-    reducer(state && Object.keys(state).length > 0 ? state : undefined, action);
   // The mark that the library adds to the state is nobody else's business.
-  return persistReducer(config, startsAfresh) as unknown as Reducer<State>;
+  return persistReducer(config, reducer) as unknown as Reducer<State>;
 }

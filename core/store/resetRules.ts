@@ -1,6 +1,7 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { logout, updateLoggedID } from './authSlice';
+import { storedEntries } from './storedEntries';
 import type { StoreState } from './storeState';
 
 /** What an action puts back to its initial state, before the slices see it. */
@@ -18,17 +19,7 @@ export const resetRules: ResetRule[] = [
     type: logout.type,
     check: () => true,
     objectListStrategy: 'exclude',
-    objects: [
-      'biometrics',
-      'products',
-      'auth',
-      'appInfo',
-      'notifications',
-      'ratingApp',
-      'dashboardSections',
-      'avatar',
-      'agreementsName',
-    ],
+    objects: [...Object.keys(storedEntries), 'products'],
   },
   {
     type: updateLoggedID.type,

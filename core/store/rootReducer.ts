@@ -7,12 +7,12 @@ import { avatarReducer } from './avatarSlice';
 import { biometricsReducer } from './biometricsSlice';
 import { clearObjectsFromState } from './clearObjectsFromState';
 import { contactsReducer } from './contactsSlice';
-import { dashboardSectionsReducer, isDashboardSection } from './dashboardSectionsSlice';
+import { dashboardSectionsReducer } from './dashboardSectionsSlice';
 import { ESimRegistrationReducer } from './eSimRegistrationSlice';
 import { ESimReducer } from './eSimSlice';
 import { financialDocumentReducer } from './financialDocumentsSlice';
 import { forgotPasswordReducer } from './forgotPasswordSlice';
-import { isInboxNotification, notificationReducer } from './notificationsSlice';
+import { notificationReducer } from './notificationsSlice';
 import { paymentReferenceReducer } from './paymentReferenceSlice';
 import { persisted } from './persisted';
 import { personalDataReducer } from './personalDataSlice';
@@ -23,6 +23,7 @@ import { regulationsReducer } from './regulationsSlice';
 import { resetRules } from './resetRules';
 import { takeUpChoices, withChoices } from './screenStore';
 import { ssoAuthorizationReducer } from './ssoAuthorizationSlice';
+import { storedEntries } from './storedEntries';
 import type { StoreState } from './storeState';
 import { tariffReducer } from './tariffsSlice';
 import { trustedDevicesReducer } from './trustedDevicesSlice';
@@ -33,48 +34,17 @@ type SliceReducers = { [Key in keyof StoreState]: Reducer<StoreState[Key]> };
 
 /** A persisted reducer remembers what it has written, so each store needs its own. */
 const createRootState = (): SliceReducers => ({
-  auth: persisted(authReducer, {
-    key: 'auth',
-    except: [
-      'loggedIn',
-      'loggedID',
-      'currentLoginContext',
-      'isLoginFormWanted',
-      'tokenData',
-      'tempLogin',
-      'tempPassword',
-      'ssoLoginType',
-    ],
-  }),
-  biometrics: persisted(biometricsReducer, {
-    key: 'biometrics',
-    except: ['biometricsAuthenticationState', 'ssoFormCredentials', 'biometricsApplicationTemporaryPin'],
-  }),
-  ssoAuthorization: persisted(ssoAuthorizationReducer, {
-    key: 'sso-authorization',
-    except: ['isAuthorizationNeeded', 'secret'],
-  }),
+  auth: persisted(authReducer, storedEntries.auth),
+  biometrics: persisted(biometricsReducer, storedEntries.biometrics),
+  ssoAuthorization: ssoAuthorizationReducer,
   trustedDevices: trustedDevicesReducer,
-  notifications: persisted(notificationReducer, {
-    key: 'notifications',
-    except: ['destinationScreenDeeplink', 'pendingNotification'],
-    mergeLevels: 2,
-    knows: { inbox: isInboxNotification, appOpeningNotification: isInboxNotification },
-  }),
+  notifications: persisted(notificationReducer, storedEntries.notifications),
   products: productsReducer,
   user: userReducer,
   registration: registrationReducer,
-  appInfo: persisted(appInfoReducer, { key: 'appInfo', only: ['deviceId'] }),
+  appInfo: persisted(appInfoReducer, storedEntries.appInfo),
   paymentReference: paymentReferenceReducer,
-  dashboardSections: persisted(dashboardSectionsReducer, {
-    key: 'dashboardSections',
-    mergeLevels: 2,
-    knows: {
-      visibleSections: isDashboardSection,
-      inVisibleSections: isDashboardSection,
-      element: isDashboardSection,
-    },
-  }),
+  dashboardSections: persisted(dashboardSectionsReducer, storedEntries.dashboardSections),
   usageHistory: usageHistoryReducer,
   contacts: contactsReducer,
   forgotPassword: forgotPasswordReducer,
@@ -84,18 +54,10 @@ const createRootState = (): SliceReducers => ({
   regulations: regulationsReducer,
   tariffs: tariffReducer,
   personalData: personalDataReducer,
-  ratingApp: persisted(ratingAppReducer, { key: 'rating-app' }),
-  avatar: persisted(avatarReducer, { key: 'avatar' }),
-  agreementsName: persisted(agreementsNameReducer, { key: 'agreementsName' }),
+  ratingApp: persisted(ratingAppReducer, storedEntries.ratingApp),
+  avatar: persisted(avatarReducer, storedEntries.avatar),
+  agreementsName: persisted(agreementsNameReducer, storedEntries.agreementsName),
 });
-
-/** A persisted slice that is reset keeps the library's mark: without it, it would never be stored again. */
-function keepPersisted(before: StoreState, cleared: Partial<StoreState>) {
-  const marks = Object.entries(before).flatMap(([key, slice]: [string, object]) =>
-    !(key in cleared) && '_persist' in slice ? [[key, { _persist: slice._persist }]] : [],
-  );
-  return { ...cleared, ...Object.fromEntries(marks) } as StoreState;
-}
 
 export function createReducers() {
   const rootState = createRootState();
@@ -104,7 +66,7 @@ export function createReducers() {
     if (state && takeUpChoices.match(action)) return withChoices(state, action.payload);
     const rule = resetRules.find(({ type }) => type === action.type);
     if (!state || !rule?.check(state, action)) return rootReducer(state, action);
-    return rootReducer(keepPersisted(state, clearObjectsFromState(state, rule)), action);
+    return rootReducer(clearObjectsFromState(state, rule) as StoreState, action);
   };
   return { rootState, rootReducer, appReducer };
 }

@@ -11,12 +11,7 @@ import {
 } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { settings } from '@/core/settings';
-import {
-  deleteApplicationPin,
-  deleteUserCredentialsBiometrics,
-  SSOLoginSubtype,
-  useAppDispatch,
-} from '@/core/store';
+import { forgetOutdatedCredentials, SSOLoginSubtype, useAppDispatch } from '@/core/store';
 import { useLinks } from '@/features/payments';
 import type { AlertButton } from '@/platform/alert';
 import { openUrl } from '@/platform/appLinks';
@@ -36,8 +31,7 @@ export function useSsoCommonErrors() {
   const { generatePaymentUrl } = useLinks();
 
   const signInAsBusiness = async () => {
-    await dispatch(deleteUserCredentialsBiometrics());
-    await dispatch(deleteApplicationPin());
+    await dispatch(forgetOutdatedCredentials());
     onLogout(SSOLoginSubtype.BUSINESS);
   };
 

@@ -1,7 +1,7 @@
 import { act, waitFor } from '@testing-library/react-native';
 
 import { operator, renderApiHook } from '@/core/api/testing/renderApiHook';
-import { logIn, logout, saveDeviceId, selectDeviceId, store } from '@/core/store';
+import { logIn, logout, saveDeviceId, selectDeviceId, store, updateUserAppId } from '@/core/store';
 import { getPushToken } from '@/platform/push';
 
 import { pushToken } from './pushToken';
@@ -28,15 +28,22 @@ test('a new installation registers after sign-in, and again with its push token'
   expect([url, options?.method]).toEqual([`/api/v1/device/${result.current.deviceId}`, 'PUT']);
 
   // Several screens ask for the token; one registration follows.
-  renderApiHook(useFirebaseDeviceId);
-  renderApiHook(useFirebaseDeviceId);
   const token = await getPushToken();
+  renderApiHook(useFirebaseDeviceId);
+  renderApiHook(useFirebaseDeviceId);
   await waitFor(() => expect(sentTokens()).toEqual(['', token]));
 
   act(() => void store.dispatch(logout()));
   act(() => void store.dispatch(logIn()));
   await act(async () => {});
   expect(sentTokens()).toHaveLength(2);
+
+  // The next customer; then whoever the network recognises without a name.
+  for (const customer of ['ewa', 'ewa', 'AUTOMATIC']) {
+    act(() => void store.dispatch(updateUserAppId(customer)));
+    await act(async () => {});
+  }
+  await waitFor(() => expect(sentTokens()).toEqual(['', token, token]));
 });
 
 test('each attempt sends the token of that moment, until the session ends', async () => {

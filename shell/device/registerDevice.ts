@@ -1,4 +1,11 @@
-import { selectDeviceInfo, selectLoggedIn, store } from '@/core/store';
+import {
+  selectDeviceInfo,
+  selectIsRegisteredForAnother,
+  selectLoggedIn,
+  setRegisteredFor,
+  store,
+  userAppId,
+} from '@/core/store';
 
 import { describeDevice, type DeviceRegistration } from './deviceRegistration';
 import { pushToken } from './pushToken';
@@ -9,7 +16,8 @@ let isRunning = false;
 
 const isOutdated = () => {
   const { known, registered } = pushToken.get();
-  return known !== registered && selectLoggedIn(store.getState());
+  const state = store.getState();
+  return selectLoggedIn(state) && (known !== registered || selectIsRegisteredForAnother(state));
 };
 
 /** One registration at a time: two on their way could arrive in the wrong order. */
@@ -17,12 +25,17 @@ export async function registerDevice(send: Send) {
   if (isRunning) return;
   isRunning = true;
   try {
+    // Another customer may sign in before the token is back.
+    await pushToken.load();
     while (isOutdated()) {
       let sent = '';
+      let customer = '';
       await send(() => {
+        customer = userAppId(store.getState());
         sent = pushToken.get().known;
         return describeDevice(sent, selectDeviceInfo(store.getState()).type);
       });
+      store.dispatch(setRegisteredFor(customer));
       pushToken.setRegistered(sent);
       if (sent) await pushToken.save(sent);
     }

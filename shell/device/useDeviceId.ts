@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import {
   saveDeviceId,
   selectDeviceId,
+  selectIsRegisteredForAnother,
   selectLoggedIn,
   setDeviceIdSaved,
   useAppDispatch,
@@ -19,6 +20,7 @@ export function useDeviceId() {
   const dispatch = useAppDispatch();
   const deviceId = useAppSelector(selectDeviceId);
   const loggedIn = useAppSelector(selectLoggedIn);
+  const isForAnother = useAppSelector(selectIsRegisteredForAnother);
   const { known, registered } = usePushToken();
   const send = useModifyDeviceMutation();
 
@@ -30,7 +32,7 @@ export function useDeviceId() {
     pushToken.setRegistered(undefined);
   }, [deviceId, dispatch]);
 
-  const isDue = deviceId !== '' && known !== registered;
+  const isDue = deviceId !== '' && (known !== registered || isForAnother);
   useEffect(() => {
     if (loggedIn && isDue) void registerDevice(send);
   }, [loggedIn, isDue, send]);

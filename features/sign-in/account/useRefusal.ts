@@ -1,7 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import {
-  deleteApplicationPin,
-  deleteUserCredentialsBiometrics,
+  forgetOutdatedCredentials,
   saveAccountRegisterCredentials,
   setTempCredentials,
   useAppDispatch,
@@ -48,10 +47,7 @@ export function useRefusal(hookMode: LoginHookMode) {
     }
     if (refusal.alert) showAlert(refusal.alert);
 
-    if (refusal.isWrongSecret && hookMode === 'BIOMETRICS') {
-      await dispatch(deleteUserCredentialsBiometrics());
-      await dispatch(deleteApplicationPin());
-    }
+    if (refusal.isWrongSecret && hookMode === 'BIOMETRICS') await dispatch(forgetOutdatedCredentials());
     return refusal.message && t(refusal.message);
   };
 }

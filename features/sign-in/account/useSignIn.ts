@@ -1,8 +1,9 @@
 import {
-  logIn,
   selectIsDeviceAuthorizationNeeded,
   selectIsSsoAuthorizationNeeded,
+  selectSsoLogin,
   selectSsoLoginSubtype,
+  setUserForUnknown,
   store,
   useAppDispatch,
 } from '@/core/store';
@@ -13,6 +14,7 @@ import { useFlowServices } from '@/shell/machines';
 import { renewPin } from '../pin/renewPin';
 import type { LoginHookMode, LoginRequest } from './loginTypes';
 import { signedInActions } from './signedInActions';
+import { openSession } from '../openSession';
 import { useAttempt, type Attempt } from '../useAttempt';
 import { useRefusal } from './useRefusal';
 import { useSessionChecks } from '../useSessionChecks';
@@ -55,7 +57,10 @@ export function useSignIn(hookMode: LoginHookMode, onMessage: (message?: string)
     if (!isClear) return;
     if (!isBusiness) preload();
     loginService.send('LoginSuccess');
-    dispatch(logIn());
+    console.info('UpdateUserAppId by ssoLogin & b2b');
+    const customer = selectSsoLogin(store.getState());
+    dispatch(setUserForUnknown(customer));
+    await openSession(customer);
   };
 
   const signIn = async (request: LoginRequest, own: Attempt) => {

@@ -8,10 +8,8 @@ import {
   selectCurrentPinOrBiometryContext,
   setSsoLogin,
   setSSOLoginType,
-  setUserForUnknown,
   SSOLoginType,
   store,
-  updateUserAppId,
   useAppDispatch,
 } from '@/core/store';
 import { useLoginActor } from '@/shell/machines';
@@ -47,9 +45,6 @@ export function useTokenRequest() {
       if (attempt.isOver) return undefined;
 
       dispatch(setSsoLogin(username));
-      console.info('UpdateUserAppId by ssoLogin & b2b');
-      dispatch(updateUserAppId(username));
-      dispatch(setUserForUnknown(username));
       dispatch(setSSOLoginType(mode ? SSOLoginType.BIOMETRIC : SSOLoginType.PASSWORD));
       send('TryLogin');
 

@@ -10,7 +10,6 @@ import {
   switchCurrentLoginContext,
   switchSsoLoginSubtype,
   updateLoggedID,
-  updateUserAppId,
   type TokenData,
 } from '@/core/store';
 
@@ -23,7 +22,7 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** What the administrator's link says of the session that it opens; nothing when it lacks what that needs. */
 export function adminSession(params: AdminLoginDeepLinkParams) {
-  const [accessToken, kind, login] = ['access_token', 'login_type', 'login'].map((name) =>
+  const [accessToken = '', kind = '', login = ''] = ['access_token', 'login_type', 'login'].map((name) =>
     textOf(params[name]),
   );
   if (!accessToken || !kind) return null;
@@ -32,7 +31,7 @@ export function adminSession(params: AdminLoginDeepLinkParams) {
   const loginType = kind === 'automatic' ? LoginType.AUTOMATIC : LoginType.SSO;
   const company = params['company_id'] === CompanyContext.SV ? CompanyContext.SV : CompanyContext.MRN;
   return {
-    login: login ?? '',
+    login,
     loginType,
     company,
     token: { ...params, access_token: accessToken } as TokenData,
@@ -42,8 +41,7 @@ export function adminSession(params: AdminLoginDeepLinkParams) {
       switchCurrentCompanyContext(company),
       switchCurrentLoginContext(loginType),
       updateLoggedID(digest(accessToken)),
-      updateUserAppId(login ?? ''),
-      setUserForUnknown(login ?? ''),
+      setUserForUnknown(login),
       resetAppMovedToBackground(),
       acceptRegulations({ SV: true, MRN: true }),
       setSessionStartTime(startedAt),

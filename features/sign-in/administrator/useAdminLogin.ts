@@ -1,12 +1,13 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { logIn, storeToken, useAppDispatch } from '@/core/store';
+import { storeToken, useAppDispatch } from '@/core/store';
 import { showSystemAlert } from '@/platform/alert';
 import { useLoginActor } from '@/shell/machines';
 import { useBackPress } from '@/shell/navigation';
 
 import { adminSession, type AdminLoginDeepLinkParams } from './adminSession';
+import { openSession } from '../openSession';
 import { useAttempt, type Attempt } from '../useAttempt';
 import { useSessionChecks } from '../useSessionChecks';
 
@@ -30,7 +31,7 @@ export function useAdminLogin(params: AdminLoginDeepLinkParams) {
       if (!(await runChecks(session.checks, own))) return;
       session.actions(startedAt).forEach((action) => dispatch(action));
       send('LoginSuccess');
-      dispatch(logIn());
+      await openSession(session.login);
     } catch {
       if (own.isOver) return;
       dropToken();

@@ -3,18 +3,17 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAuthMutation, useAutomaticLoginQuery } from '@/core/api';
 import {
   CompanyContext,
-  logIn,
   LoginType,
   resetAppMovedToBackground,
   storeToken,
   switchCurrentLoginContext,
   updateLoggedID,
-  updateUserAppId,
   useAppDispatch,
 } from '@/core/store';
 import { useLoginActor } from '@/shell/machines';
 
 import { navigateToNoInternetViewOnNetworkFail } from '../navigateToNoInternetViewOnNetworkFail';
+import { openSession } from '../openSession';
 import { useAttempt, type Attempt } from '../useAttempt';
 import { withTimeLimit } from './withTimeLimit';
 
@@ -46,8 +45,7 @@ export function useAutomaticGrant(isAllowed: boolean) {
     dispatch(resetAppMovedToBackground());
     dispatch(storeToken(token));
     console.info('UpdateUserAppId automatically');
-    dispatch(updateUserAppId('AUTOMATIC'));
-    dispatch(logIn());
+    await openSession(LoginType.AUTOMATIC);
   };
 
   const begin = useEffectEvent(() => {

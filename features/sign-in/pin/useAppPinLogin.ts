@@ -1,6 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { deleteApplicationPin, getCredentialsFromStore, getPinFromStore, useAppDispatch } from '@/core/store';
+import {
+  forgetOutdatedCredentials,
+  getCredentialsFromStore,
+  getPinFromStore,
+  useAppDispatch,
+} from '@/core/store';
 import { useFlowServices } from '@/shell/machines';
 
 import { readStoredCredentials } from './storedCredentials';
@@ -23,7 +28,7 @@ export function useAppPinLogin() {
   // Nobody is asked for a PIN that opens nothing.
   const checkLocker = useEffectEvent(async () => {
     if (await readLocker()) return;
-    await dispatch(deleteApplicationPin());
+    await dispatch(forgetOutdatedCredentials());
     loginService.send('PinLoginFailed');
   });
   useEffect(() => void checkLocker().catch(() => undefined), []);
