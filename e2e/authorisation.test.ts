@@ -34,7 +34,6 @@ test('a first number, with a code to the owner’s e-mail address', async ({ pag
   const said: string[] = [];
   page.on('console', (message) => said.push(message.text()));
   await openChoice(page);
-  await expect(page.getByRole('button', { name: 'Wstecz' })).toHaveCount(0);
   await press(page, 'Dalej');
 
   await phone(page).fill('600900102');
@@ -104,6 +103,12 @@ test('an instalment agreement: help on the way, and nothing typed is lost', asyn
   await heading(page, '6-cyfrowy kod').waitFor();
   await typeSentCode(page, operator);
   await expect(heading(page, 'Usługa dodana!')).toBeVisible();
+});
+
+test('who can prove no number goes back to the sign-in', async ({ page }) => {
+  await openChoice(page);
+  await back(page);
+  await page.getByLabel('Adres e-mail').waitFor();
 });
 
 test('an agreement without any contact leads to the chat and back', async ({ page }) => {

@@ -78,7 +78,7 @@ test('a lost connection brings the customer back to the PIN', async ({ page }) =
   await expect(home(page)).toBeVisible();
 });
 
-test('a PIN with an old password behind it is forgotten', async ({ page, operator }) => {
+test('a PIN with an old password behind it is forgotten, and offered again', async ({ page, operator }) => {
   await setPin(page);
   await operator.answer({
     method: 'POST',
@@ -96,6 +96,9 @@ test('a PIN with an old password behind it is forgotten', async ({ page, operato
     await open(page);
     await expect(passwordForm(page)).toBeVisible();
   }).toPass();
+  await page.getByLabel('Hasło').fill('haslo-anny');
+  await page.getByLabel('Hasło').press('Enter');
+  await expect(page.getByRole('button', { name: 'Ustaw kod PIN' })).toBeVisible();
 });
 
 test.describe('on a device with a fingerprint reader', () => {

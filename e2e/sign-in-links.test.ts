@@ -23,13 +23,17 @@ test('links lead on while the app runs: what is too old says so, and the form wo
   await follow(page, `forgot-password/confirmation-code?email=${email}&expiredDate=1000`);
   await expect(page.getByText(/wygasł/).first()).toBeVisible();
 
+  await follow(page, `register/confirmation-code?expiredDate=${tomorrow()}`);
+  await expect(page.getByRole('heading', { name: /^Zakładanie/ })).toBeVisible();
+
   await follow(page, 'login');
   await page.getByRole('button', { name: 'Nie pamiętam hasła' }).click();
   await expect(page.getByRole('heading', { name: 'Nie pamiętasz hasła?' })).toBeVisible();
   await follow(page, 'login');
   await expect(page.getByRole('button', { name: 'Wstecz' })).toHaveCount(0);
   await page.getByLabel('Adres e-mail').fill('ewa@example.com');
-  await page.getByLabel('Hasło').fill('haslo-ewy');
+  // Pasted, with a blank at the end.
+  await page.getByLabel('Hasło').fill('haslo-ewy ');
   await page.getByLabel('Hasło').press('Enter');
   await expect(page.getByRole('heading', { name: 'Kod PIN' })).toBeVisible();
 });

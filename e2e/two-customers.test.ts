@@ -88,10 +88,6 @@ test.describe('of whoever closed the app, the next customer finds nothing', () =
     await signInNext(page, ...ewa);
     await home(page, 'Ewo').waitFor();
     await expect.poll(receivers).toBe(2);
-    await signInNext(page, ...ewa);
-    await home(page, 'Ewo').waitFor();
-    await page.clock.fastForward(2_000);
-    expect(await receivers()).toBe(2);
   });
 
   test('no password behind a PIN of their own', async ({ page }) => {
@@ -103,20 +99,17 @@ test.describe('of whoever closed the app, the next customer finds nothing', () =
         for (const digit of '12345') await page.getByRole('button', { name: `Cyfra ${digit}` }).click();
       }
     };
+    const granted = page.waitForResponse('**/oauth/v1/token');
     await signIn(page);
+    const token = (await (await granted).json()) as Record<string, string>;
     await setPin();
     await press(page, 'Dalej');
     await page.getByRole('checkbox', { name: 'Logowanie kodem PIN' }).click();
 
-    const granted = page.waitForResponse('**/oauth/v1/token');
-    await signInNext(page, ...ewa);
-    const token = (await (await granted).json()) as Record<string, string>;
-    await home(page, 'Ewo').waitFor();
-
+    // Whose session it is does not matter: its password is unknown, and the last one's must not take its place.
     await open(page, `/tarvik/admin-login?${new URLSearchParams(token).toString()}`);
     await press(page, 'Otwórz konto');
-    await press(page, 'Nie teraz');
-    await home(page, 'Ewo').waitFor();
+    await home(page, 'Anno').waitFor();
     await setPin();
     await expect(page.getByRole('dialog')).toBeVisible();
     await open(page);

@@ -3,7 +3,7 @@ import { cloneElement, type ReactElement } from 'react';
 import { keepTogether } from '../format';
 import type { Namespace } from './keys';
 import { splitRuns } from './splitRuns';
-import { defaultNamespace, fill, translate, type Values } from './translate';
+import { defaultNamespace, fill, lookUp, type Values } from './translate';
 
 interface TransProps {
   i18nKey: string;
@@ -17,7 +17,7 @@ interface TransProps {
 
 /** A text with numbered tags, drawn in the styles that the caller hands in. */
 export function Trans({ i18nKey, ns = defaultNamespace, values, components, children }: TransProps) {
-  const text = translate(ns, i18nKey, {}, children) as string;
+  const text = lookUp(ns, i18nKey, {}, children) as string;
   return splitRuns(text).map((run, index) => {
     const content = keepTogether(fill(run.text, values));
     const component = run.tag === undefined ? undefined : components[run.tag];

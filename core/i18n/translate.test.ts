@@ -27,10 +27,10 @@ test('finds the namespace in the key, in the options, or takes the bound one', (
   expect(t('Uwaga: ważne' as string)).toBe('Uwaga: ważne');
 });
 
-test('fills placeholders as the values are, and leaves those without a value', () => {
+test('fills placeholders as the values are, and shows none that has no value', () => {
   const { t: tDevice } = useTranslation('TrustedDevicesDetailsView');
   expect(tDevice('LogoutButton.Mobile', { deviceName: '<b>"A&B"</b>' })).toBe('Wyloguj się z <b>"A&B"</b>');
-  expect(tDevice('LogoutButton.Mobile')).toBe('Wyloguj się z {{ deviceName }}');
+  expect(tDevice('LogoutButton.Mobile')).toBe('Wyloguj się z ');
 });
 
 test('reads a group whole, in its order', () => {

@@ -25,12 +25,10 @@ function pluralSuffix(count: number) {
   return few ? '_1' : '_2';
 }
 
-/** A placeholder without a value stays as it is: the text may be filled later. No line ends within a phone number. */
+/** What has no value leaves nothing behind. No line ends within a phone number. */
 export const fill = (text: string, values: Values = {}) =>
   text
-    .replace(/{{\s*(\w+)\s*}}/g, (placeholder, name: string) =>
-      values[name] === undefined ? placeholder : String(values[name] ?? ''),
-    )
+    .replace(/{{\s*(\w+)\s*}}/g, (_placeholder, name: string) => String(values[name] ?? ''))
     .replace(/\b(\d{3}) (\d{3}) (\d{3})\b/g, '$1\u00a0$2\u00a0$3');
 
 const readGroup = (texts: Record<string, string>, group: string) =>
@@ -40,8 +38,11 @@ const readGroup = (texts: Record<string, string>, group: string) =>
       .map(([key, text]) => [key.slice(group.length + 1), text]),
   );
 
-/** A text that the namespace lacks is looked for nowhere else: `otherwise` stands for it, or else the key. */
-export function translate(bound: string, lookup: string, options: LookupOptions = {}, otherwise?: string) {
+/**
+ * A text as it is written, its placeholders open. One that the namespace lacks is looked for nowhere else: `otherwise`
+ * stands for it, or else the key.
+ */
+export function lookUp(bound: string, lookup: string, options: LookupOptions = {}, otherwise?: string) {
   const [, prefix = '', rest = ''] = /^(\w+):(.*)$/s.exec(lookup) ?? [];
   const [namespace, key] = resources[prefix] ? [prefix, rest] : [options.ns ?? bound, lookup];
 
@@ -49,5 +50,10 @@ export function translate(bound: string, lookup: string, options: LookupOptions 
   if (options.returnObjects) return readGroup(texts, key);
 
   const plural = options.count === undefined ? undefined : texts[key + pluralSuffix(options.count)];
-  return fill(plural ?? texts[key] ?? otherwise ?? key, options);
+  return plural ?? texts[key] ?? otherwise ?? key;
+}
+
+export function translate(bound: string, lookup: string, options?: LookupOptions, otherwise?: string) {
+  const found = lookUp(bound, lookup, options, otherwise);
+  return typeof found === 'string' ? fill(found, options) : found;
 }

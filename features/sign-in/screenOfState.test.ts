@@ -36,6 +36,16 @@ test.each<[string, Event[], unknown[] | undefined]>([
     ['PinLoginView'],
   ],
   [
+    'a password that found no connection after a forgotten PIN',
+    ['LoginViaSSO', 'PinEnabled', 'BACK', 'TryLogin', 'NetworkUnreachable', 'Refresh'],
+    ['SSOLoginView'],
+  ],
+  [
+    'back from an account that the app does not serve',
+    [...refused('account_without_prepaid_subscriptions'), 'BACK'],
+    ['SSOLoginView'],
+  ],
+  [
     'back from a code that a sign-in asked for',
     [...refused('account_inactive'), 'BACK', 'BACK'],
     ['SSOLoginView'],

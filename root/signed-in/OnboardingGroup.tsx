@@ -13,6 +13,7 @@ import {
   useBackPress,
 } from '@/shell/navigation';
 import { useOnboardingSteps } from '@/shell/onboarding';
+import { useLogout } from '@/shell/session';
 import { useReTheme } from '@/ui-kit';
 import { ssoAuthorizationGroup, trustedDevicesGroup } from '@/features/authorisation';
 import { notificationGroup } from '@/features/care';
@@ -38,6 +39,7 @@ export function OnboardingGroup({ route }: ScreenProps<'OnboardingGroup'>) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const [state, send, { restart, goBack }] = useOnboardingActor();
+  const { onLogout } = useLogout();
 
   // Before the first event of anything below: an effect would come too late.
   useState(() => {
@@ -50,12 +52,14 @@ export function OnboardingGroup({ route }: ScreenProps<'OnboardingGroup'>) {
     leadOn: (step) => {
       const isReady = step.matches('SetupConditionsLoaded') && !skipAutomaticInitialization;
       const isOver = step.matches('ExitProcess') && step.context.exitProcessOnSuccess;
+      const isLeft = step.matches('SessionEnd');
       if (isReady) send('Initialize');
+      if (isLeft) onLogout();
       if (isOver) {
         dispatch(setUserContext({}));
         navigation.goBack();
       }
-      return isReady || isOver;
+      return isReady || isOver || isLeft;
     },
   });
 

@@ -33,17 +33,18 @@ test('a new installation registers after sign-in, and again with its push token'
   renderApiHook(useFirebaseDeviceId);
   await waitFor(() => expect(sentTokens()).toEqual(['', token]));
 
+  act(() => void store.dispatch(updateUserAppId('ewa')));
+  await waitFor(() => expect(sentTokens()).toEqual(['', token, token]));
+  // Whoever the network recognises has no name at first.
+  act(() => void store.dispatch(updateUserAppId('AUTOMATIC')));
+  act(() => void store.dispatch(updateUserAppId('ewa')));
+  await act(async () => {});
+  expect(sentTokens()).toHaveLength(3);
+
   act(() => void store.dispatch(logout()));
   act(() => void store.dispatch(logIn()));
   await act(async () => {});
-  expect(sentTokens()).toHaveLength(2);
-
-  // The next customer; then whoever the network recognises without a name.
-  for (const customer of ['ewa', 'ewa', 'AUTOMATIC']) {
-    act(() => void store.dispatch(updateUserAppId(customer)));
-    await act(async () => {});
-  }
-  await waitFor(() => expect(sentTokens()).toEqual(['', token, token]));
+  expect(sentTokens()).toHaveLength(3);
 });
 
 test('each attempt sends the token of that moment, until the session ends', async () => {

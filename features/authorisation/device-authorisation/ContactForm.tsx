@@ -49,7 +49,7 @@ export function ContactForm({
           {t('Next')}
         </PrimaryButton>
         {onChangeContactType && (
-          <SecondaryButton onPress={onChangeContactType}>
+          <SecondaryButton disabled={isLoading} onPress={onChangeContactType}>
             {t(`ContactType.Button.${contactType}`)}
           </SecondaryButton>
         )}

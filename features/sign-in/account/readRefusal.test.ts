@@ -14,6 +14,7 @@ test.each([
   [400, 'invalid_grant', false, { event: 'default_error', alert: 'default_error' }],
   [403, 'account_inactive', false, { event: 'account_inactive', keepsFor: 'ACTIVATION' }],
   [403, 'account_locked', false, { event: 'account_locked', alert: 'account_locked' }],
+  [403, 'otp_expired', false, { message: 'SSOAlert:Alert.code_expired.Title' }],
   [403, 'otp_blocked', false, { message: 'Error.TooManyAttempts' }],
   [403, undefined, false, { event: 'other_error', alert: 'default_error' }],
   [500, undefined, false, { event: 'default_error', alert: 'default_error' }],
@@ -25,6 +26,7 @@ test.each([
   [429, 'other', true, { event: 'default_error', alert: 'default_error' }],
   [403, 'zk5_expired', true, { event: 'zk5_expired', keepsFor: 'NEW_SECRET' }],
   [403, 'zk5_blocked', true, { event: 'zk5_blocked' }],
+  [403, 'account_inactive', true, { event: 'access_denied', alert: 'access_denied' }],
   [403, 'access_denied', true, { event: 'access_denied', alert: 'access_denied' }],
 ])('%p %p (business: %p) leads to %p', (status, code, isBusiness, outcome) =>
   expect(readRefusal(refusal(status, code), isBusiness)).toEqual(outcome),

@@ -8,7 +8,7 @@ export interface Refusal {
   /** The code of the alert to show. */
   alert?: string;
   /** Said under the field instead of in an alert. */
-  message?: 'Error.Incorrect' | 'Error.TooManyAttempts';
+  message?: 'Error.Incorrect' | 'Error.TooManyAttempts' | 'SSOAlert:Alert.code_expired.Title';
   /** For which later step the credentials are kept in memory. */
   keepsFor?: 'ACTIVATION' | 'NEW_SECRET';
   isWrongSecret?: boolean;
@@ -30,9 +30,13 @@ const failed = told('default_error');
 function readForbidden(code: string | undefined, isBusiness: boolean): Refusal {
   if (!code) return { event: 'other_error', alert: 'default_error' };
   if (code === 'otp_invalid') return { message: 'Error.Incorrect' };
+  if (code === 'otp_expired') return { message: 'SSOAlert:Alert.code_expired.Title' };
   if (code === OTP_BLOCKED) return { message: 'Error.TooManyAttempts' };
   if (code === 'account_without_prepaid_subscriptions') return { event: code };
-  if (code === 'account_inactive') return { event: code, keepsFor: 'ACTIVATION' };
+  if (code === 'account_inactive') {
+    // The code that activates an account goes to its e-mail address, which a business does not sign in with.
+    return isBusiness ? told('access_denied') : { event: code, keepsFor: 'ACTIVATION' };
+  }
 
   const demand = businessDemands[code];
   if (!demand) return told(code);

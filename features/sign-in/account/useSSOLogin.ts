@@ -31,7 +31,8 @@ export function useSSOLogin(hookMode: LoginHookMode = 'LOGIN_FORM') {
     // A caller may have switched it within the same press.
     const subtype = credentials?.ssoLoginSubtype ?? selectSsoLoginSubtype(store.getState());
     const login = (credentials?.username ?? fields.login).trim();
-    const password = credentials?.password ?? fields.password;
+    // A field tells its text without blanks only when it is left, which the Enter key does not do.
+    const password = credentials?.password ?? fields.password.trim();
     if (!check(login, password, subtype)) return Promise.resolve(undefined);
 
     const isBusiness = subtype === SSOLoginSubtype.BUSINESS;

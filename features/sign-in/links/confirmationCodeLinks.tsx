@@ -53,8 +53,11 @@ export function RegisterAccountConfirmationCodeDeeplink({
   const [, send] = useLoginActor();
   const { email, expiredDate } = route.params ?? {};
   useEmailLink(() => {
-    if (textOf(email)) dispatch(saveRegistrationEmail({ email: textOf(email) }));
-    send(['RegisterAccount', isExpired(expiredDate) ? 'CodeExpired' : 'OtpRequired']);
+    if (isExpired(expiredDate)) return send(['RegisterAccount', 'CodeExpired']);
+    // Nobody knows whose code it would be.
+    if (!textOf(email)) return send('RegisterAccountSSO');
+    dispatch(saveRegistrationEmail({ email: textOf(email) }));
+    send(['RegisterAccount', 'OtpRequired']);
   });
   return <Waiting />;
 }
@@ -67,10 +70,12 @@ export function ForgotPasswordConfirmationCodeDeeplink({
   const [, send] = useLoginActor();
   const { email, expiredDate, context } = route.params ?? {};
   useEmailLink(() => {
-    if (textOf(email)) dispatch(saveEmail({ email: textOf(email) }));
     const company = Object.values(CompanyContext).find((known) => known === context);
     if (company) dispatch(saveContext({ context: company }));
-    send(['ForgotPassword', isExpired(expiredDate) ? 'ExpiredLink' : 'OtpRequired']);
+    if (isExpired(expiredDate)) return send(['ForgotPassword', 'ExpiredLink']);
+    if (!textOf(email)) return send('ForgotPassword');
+    dispatch(saveEmail({ email: textOf(email) }));
+    send(['ForgotPassword', 'OtpRequired']);
   });
   return <Waiting />;
 }

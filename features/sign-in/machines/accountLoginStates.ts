@@ -6,6 +6,8 @@ const alert = { on: { Dismiss: 'FormConnector' } };
 
 /** The account login form, and the alerts that a refusal raises over it. */
 export const accountLogin = createStateConfig({
+  // Whoever comes to the form signs in by it, and comes back to it when there was no connection.
+  entry: assign({ isPinEnabled: false, isBiometricEnabled: false }),
   initial: 'Form',
   states: {
     Form: {},

@@ -78,7 +78,7 @@ export const loginNavigatorMachine = loginSetup.createMachine({
         ],
       },
     },
-    InvalidApplicationView: {},
+    InvalidApplicationView: { on: { BACK: 'SSOLoginView' } },
     Authenticated: { type: 'final' },
     SSOZorvoCodeView: {
       initial: 'Initial',

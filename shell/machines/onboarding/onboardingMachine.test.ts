@@ -54,12 +54,7 @@ test.each([
     ['ConfigurePin', 'InitialPinSet', 'SetupSuccess', 'Complete'],
     'ExitProcess',
   ],
-  [
-    'no way back from the first choice after sign-in',
-    numbers,
-    ['BACK'],
-    { SSOAuthorizationProcess: { SelectSSOServicesView: 'Form' } },
-  ],
+  ['back from the first choice after sign-in', numbers, ['BACK'], 'SessionEnd'],
   ['back from the first choice to the tile', { ...numbers, ...alone }, ['BACK'], 'ExitProcess'],
   [
     'a number that needs one more code',
@@ -74,6 +69,7 @@ test.each([
     ],
     'VerifyNotifications',
   ],
+  ['a device that cannot be proved', device, ['InitializeNewDeviceProcess', 'BACK'], 'SessionEnd'],
   [
     'a refused device starts over',
     device,

@@ -49,5 +49,7 @@ export const onboardingMachine = onboardingSetup.createMachine({
     AuthenticatedHomeView: { type: 'final' },
     DataLoadErrorView: { type: 'final' },
     ExitProcess: { type: 'final' },
+    /** The customer goes back to the sign-in. */
+    SessionEnd: { type: 'final' },
   },
 });

@@ -21,7 +21,11 @@ export const ssoAuthorization = createStateConfig({
           target: 'AddSSOInstallmentsView',
           actions: assign({ authorizationServiceType: 'INSTALLMENTS' }),
         },
-        BACK: { guard: 'shouldExitProcessImmediately', target: 'ExitProcess' },
+        BACK: [
+          { guard: 'shouldExitProcessImmediately', target: 'ExitProcess' },
+          // Who can prove no number has no other way out.
+          { target: '#OnboardingMachine.SessionEnd' },
+        ],
       },
     },
     AddSSOInstallmentsView: installmentsForm,

@@ -1,7 +1,12 @@
 import { onboardingSetup } from './onboardingSetup';
 
+const { createStateConfig } = onboardingSetup;
+
+/** Who cannot prove a contact has no other way out. */
+const leave = '#OnboardingMachine.SessionEnd';
+
 /** Making this device one that the account trusts. */
-export const trustedDevices = onboardingSetup.createStateConfig({
+export const trustedDevices = createStateConfig({
   initial: 'TrustedDevicesGroup',
   states: {
     TrustedDevicesGroup: {
@@ -11,7 +16,7 @@ export const trustedDevices = onboardingSetup.createStateConfig({
         InitializeTwoStepProcess: 'TrustedDeviceTwoStepVerificationView',
       },
     },
-    TrustedDeviceAuthorizationView: { on: { Next: 'VerifyContactResponse' } },
+    TrustedDeviceAuthorizationView: { on: { Next: 'VerifyContactResponse', BACK: leave } },
     VerifyContactResponse: { on: { SendOtp: 'OtpResultResponse', Error: 'TrustedDeviceAuthorizationView' } },
     OtpResultResponse: {
       on: {
@@ -21,7 +26,7 @@ export const trustedDevices = onboardingSetup.createStateConfig({
       },
     },
     NewTrustedDeviceAuthorizationView: {
-      on: { SendOtp: 'SendOtpResponse', Error: 'TrustedDeviceResultView.Error' },
+      on: { SendOtp: 'SendOtpResponse', Error: 'TrustedDeviceResultView.Error', BACK: leave },
     },
     TrustedDeviceTwoStepVerificationView: { on: { SendOtp: 'SendOtpResponse', BACK: 'ExitProcess' } },
     SendOtpResponse: { on: { Success: 'TrustedDeviceOtpView', Error: 'TrustedDeviceResultView.Error' } },
