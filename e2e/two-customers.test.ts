@@ -3,6 +3,8 @@ import type { Page } from '@playwright/test';
 import { expect, open, signIn, test } from './journey';
 import { openSecurity } from './openSecurity';
 
+test.slow(); // the app starts again and again
+
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const home = (page: Page, name: string) => page.getByRole('heading', { name: `Cześć, ${name}!` });
 
