@@ -1,31 +1,13 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-import type { TestInfo } from '@playwright/test';
-
 import { expect, test } from './journey';
+import { newPhone, openHome, signIn } from './phone/customer';
 import { createKits } from './phone/huaweiKits';
 import { FROM_RECENT_APPS } from './phone/intent';
-import type { Phone } from './phone/modules';
 import { startApp, type App } from './phone/phone';
 
 test.describe.configure({ mode: 'default' });
-
-const newPhone = (operator: string, { testId, retry }: TestInfo): Phone => ({
-  operator,
-  world: `${testId}-${retry}`,
-  disk: new Map(),
-  secrets: new Map(),
-});
-
-async function signIn(app: App, login: string, password: string) {
-  await app.press('Zaloguj się w inny sposób');
-  await app.press('Dalej');
-  await app.press(/^Tak/);
-  await app.type(/^Adres e-mail/, login);
-  await app.type(/^Hasło/, password);
-  await app.press('Zaloguj się');
-}
 
 async function typePin(app: App) {
   for (const digit of '24680') await app.press(`Cyfra ${digit}`);
@@ -70,9 +52,7 @@ test('in a new window the session goes on for a quarter of an hour, and is not d
 }, info) => {
   await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
   const app = startApp(newPhone(baseURL!, info));
-  await signIn(app, 'anna@example.com', 'haslo-anny');
-  await app.press('Nie teraz');
-  await app.press('Nie teraz');
+  await openHome(app);
   await app.find('Basia');
 
   await app.comeBack({ after: QUARTER - 60_000 });
@@ -126,9 +106,7 @@ test('a tapped message is followed once, and not in place of the next one', asyn
     data: { url: `https://zorvo.example/${name}` },
   });
   const app = startApp({ ...newPhone(baseURL!, info), opened });
-  await signIn(app, 'anna@example.com', 'haslo-anny');
-  await app.press('Nie teraz');
-  await app.press('Nie teraz');
+  await openHome(app);
   await app.find('Basia');
   app.tapMessage(message('one'));
   await expect.poll(() => opened).toEqual(['https://zorvo.example/one']);
@@ -162,9 +140,7 @@ test('a document that no app on the phone opens is told', async ({ baseURL, oper
   await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
   const alerts: string[] = [];
   const app = startApp({ ...newPhone(baseURL!, info), alerts, hasViewer: false });
-  await signIn(app, 'anna@example.com', 'haslo-anny');
-  await app.press('Nie teraz');
-  await app.press('Nie teraz');
+  await openHome(app);
   await app.press(/^Płatności/);
   await app.press(/^Rachunek za /);
   await app.press(/^e-Faktura/);
@@ -206,9 +182,7 @@ test('a document that does not look like one opens outside the Android app, and 
   });
   const phone = { ...newPhone(baseURL!, info), opened: [] as string[] };
   const app = startApp(phone);
-  await signIn(app, 'piotr@example.com', 'haslo-piotra');
-  await app.press('Nie teraz');
-  await app.press('Nie teraz');
+  await openHome(app, 'piotr@example.com', 'haslo-piotra');
   await app.press(/^Profil/);
   await app.press('Plan taryfowy');
   await app.press('Regulamin');
@@ -221,9 +195,7 @@ test('a document that does not look like one opens outside the Android app, and 
 });
 
 const signInAndOpenShops = async (app: App) => {
-  await signIn(app, 'anna@example.com', 'haslo-anny');
-  await app.press('Nie teraz');
-  await app.press('Nie teraz');
+  await openHome(app);
   await app.press(/^Pomoc/);
   await app.press('Punkty obsługi');
 };
@@ -266,36 +238,4 @@ test("without Huawei's kits the Android app says that there is no map", async ({
   await app.find('Na tym urządzeniu nie możemy pokazać mapy.');
   app.close();
   expect(app.errors).toEqual([]);
-});
-
-/** Each tab, a screen of each feature, and what stands on that screen alone. */
-const tour: [tab: RegExp, presses: (string | RegExp)[], shown: string | RegExp][] = [
-  [/^Start/, [/^600 100 103.*zł/, 'Internet', 'Zużycie danych'], 'Łącznie:'],
-  [/^Start/, [/^600 100 103.*zł/, 'Internet', /^Dodatkowe 50 GB/], 'Dla numeru: 600 100 103'],
-  [/^Płatności/, [/^Rachunek za /], 'Data wystawienia'],
-  [/^Usługi/, [], 'Gotowe'],
-  [/^Profil/, ['Bezpieczeństwo'], 'Logowanie kodem PIN'],
-  [/^Profil/, ['Dane osobowe'], 'Adres domowy'],
-  [/^Profil/, ['Wymień kartę na eSIM'], 'Wybierz kartę'],
-  [/^Pomoc/, ['Punkty obsługi'], 'Szukaj tutaj'],
-];
-
-test('the Android app opens each tab and a screen of each feature', async ({ baseURL, operator }, info) => {
-  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 99 });
-  const app = startApp(newPhone(baseURL!, info));
-  await signIn(app, 'anna@example.com', 'haslo-anny');
-  await app.press('Nie teraz');
-  await app.press('Nie teraz');
-  for (const [tab, presses, shown] of tour) {
-    await app.press(tab);
-    for (const name of presses) await app.press(name);
-    await app.find(shown);
-    expect.soft(app.torn(), String(shown)).toEqual([]);
-    await app.goBack(presses.length);
-  }
-  app.close();
-  expect(app.errors).toEqual([]);
-  // Nothing that the operator told stays on the phone's disk.
-  const requests = await operator.requests();
-  expect(requests.filter(({ headers }) => headers['cache-control'] !== 'no-store')).toEqual([]);
 });

@@ -42,6 +42,7 @@ const requestsTo = (operator: string, world: string) =>
     constructor(readonly response: NativeResponse) {
       super();
     }
+    cancel() {}
     async start(url: string, { method, headers }: RequestInit, body: BodyInit | null) {
       const cookie: [string, string] = ['cookie', `world=${world}`];
       this.response.answer = await fetch(new URL(url, operator), {

@@ -1,4 +1,7 @@
 import type { Intent } from './intent';
+import type { Box } from './layout/layout';
+import type { View } from './screen';
+import { usualWindow, type Window } from './window';
 
 export interface Phone {
   operator: string;
@@ -19,17 +22,21 @@ export interface Phone {
   brand?: string;
   /** What a build with Huawei's kits has besides. */
   kits?: Record<string, Module>;
+  window?: Window;
+  /** Tells where the views lie. Without it, each fills the window. */
+  layOut?: (views: View[]) => Box[];
 }
 
 type Module = Record<string, unknown>;
 type Answer = (value: unknown) => void;
 
-const size = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi: 480 };
 const nothing = () => undefined;
 
 /** What React Native and its libraries ask of the phone. Whatever is not named here answers with nothing. */
 export function createModules(phone: Phone, messaging: Module) {
-  const { disk, kits } = phone;
+  const { disk, kits, window = usualWindow } = phone;
+  const { width, height, fontScale } = window;
+  const size = { width: width * 3, height: height * 3, scale: 3, fontScale, densityDpi: 480 };
   const known: Record<string, Module | null> = {
     // Absent on a phone, too.
     EXDevLauncher: null,

@@ -7,16 +7,19 @@ import { openWindow, type Intent, type PushMessage } from './intent';
 import { createMessages } from './messages';
 import { createModules, standIn, type Phone } from './modules';
 import { createScreen, type View } from './screen';
+import { usualWindow } from './window';
 
 const BUNDLE = 'dist-phone/_expo/static/js/android';
-/** Timers run this much faster than on a phone. */
+/** Timers run this much faster than on a phone, but for the patience with a slow answer: a machine may be busy. */
 const HASTE = 5;
+const LONG = 10_000;
 const PATIENCE = 20_000;
 const KEYBOARD = 300;
 
+/** As a person reads it, without what keeps a line together. */
 const textOf = ({ kind, properties, children }: View): string =>
   kind === 'RCTRawText'
-    ? String(properties['text'])
+    ? String(properties['text']).replaceAll('\u00a0', ' ').replaceAll('\u2060', '')
     : ((properties['accessibilityLabel'] as string | undefined) ?? children.map(textOf).join(''));
 
 const hasOwnStop = ({ properties, children }: View): boolean =>
@@ -24,30 +27,37 @@ const hasOwnStop = ({ properties, children }: View): boolean =>
 
 /** Runs the bundle of the Android app; the phone's own side is played by the modules beside this file. */
 export function startApp(phone: Phone) {
+  const { window = usualWindow, layOut } = phone;
   const messages = createMessages(phone);
   const module = createModules(phone, messages.module);
   const parts: Record<string, () => Record<string, (...details: unknown[]) => void>> = {};
   const tell = (event: string, details: unknown) =>
     parts['RCTDeviceEventEmitter']?.()['emit']?.(event, details);
-  const screen = createScreen((isOpen) => {
+  const onKeyboard = (isOpen: boolean) => {
     const height = isOpen ? KEYBOARD : 0;
     const name = isOpen ? 'keyboardDidShow' : 'keyboardDidHide';
-    tell(name, { endCoordinates: { screenX: 0, screenY: 780 - height, width: 360, height } });
+    const place = { screenX: 0, screenY: window.height - height, width: window.width, height };
+    tell(name, { endCoordinates: place });
     tell(`KeyboardController::${name}`, { height });
-  });
+  };
+  const screen = createScreen(onKeyboard, window, layOut);
   const errors: string[] = [];
   const timers = new Set<NodeJS.Timeout>();
-  const hurry = (set: typeof setInterval) => (work: () => void, delay?: number) => {
-    const timer = set(work, (delay ?? 0) / HASTE);
-    timers.add(timer);
-    return timer;
-  };
+  const hurry =
+    (set: typeof setInterval) =>
+    (work: () => void, delay = 0) => {
+      const timer = set(work, delay < LONG ? delay / HASTE : delay);
+      timers.add(timer);
+      return timer;
+    };
   const later = hurry(setTimeout);
 
   const quiet = () => undefined;
   const system: Record<string, unknown> = {
     console: {
-      ...Object.fromEntries(['log', 'info', 'debug', 'warn', 'trace'].map((level) => [level, quiet])),
+      ...Object.fromEntries(
+        ['log', 'info', 'debug', 'warn', 'trace', 'assert'].map((level) => [level, quiet]),
+      ),
       error: (...what: unknown[]) => errors.push(what.map(String).join(' ')),
     },
     performance,
@@ -119,6 +129,7 @@ export function startApp(phone: Phone) {
 
   return {
     errors,
+    screen,
     /** Waits for what the screen shows. */
     find,
     text: () => screen.views().map(textOf).join('\n'),

@@ -1,3 +1,6 @@
+import type { Box } from './layout/layout';
+import type { Window } from './window';
+
 type Properties = Record<string, unknown>;
 
 export interface View {
@@ -17,11 +20,24 @@ const copy = (view: View, properties: Properties = {}, children = [...view.child
 
 const list = (views: View[]): View[] => views.flatMap((view) => [view, ...list(view.children)]);
 
+/** Where nothing is laid out, each view fills the window. */
+const fill = (views: View[], window: Window): Box[] =>
+  views.map((view) => {
+    const { width, height } = window;
+    return { view, left: 0, top: 0, width, height, children: fill(view.children, window) };
+  });
+
 /** What the app draws, in place of the phone's views. */
-export function createScreen(onKeyboard: (isOpen: boolean) => void) {
+export function createScreen(
+  onKeyboard: (isOpen: boolean) => void,
+  window: Window,
+  layOut = (views: View[]) => fill(views, window),
+) {
   let drawn: View[] = [];
   let dispatch: (target: unknown, event: string, details: object) => void;
-  const placed = new Set<number>();
+  const told = new Map<number, string>();
+  const frames = new Map<number, number[]>();
+  const pages = new Map<number, number>();
   const texts = new Set<string>();
   let focused: View | undefined;
 
@@ -44,20 +60,27 @@ export function createScreen(onKeyboard: (isOpen: boolean) => void) {
     if (view.kind === 'AndroidTextInput') focus(view);
   }
 
-  /** Some views wait to hear where they lie before they draw anything. */
-  function place(view: View) {
-    if (!placed.has(view.tag)) {
-      placed.add(view.tag);
-      const frame = { x: 0, y: 0, width: 360, height: 780 };
+  /** Some views wait to hear where they lie before they draw anything. They hear it again when they move. */
+  function place({ view, left, top, width, height, children }: Box, pageX = 0, pageY = 0) {
+    const [x, y] = [pageX + left, pageY + top];
+    frames.set(view.tag, [left, top, width, height, x, y]);
+    const frame = [left, top, width, height].join();
+    if (told.get(view.tag) !== frame) {
+      told.set(view.tag, frame);
       if (view.kind === 'RNCSafeAreaProvider')
-        send(view, 'topInsetsChange', { frame, insets: { top: 24, right: 0, bottom: 0, left: 0 } });
-      if (view.properties['onLayout']) send(view, 'topLayout', { layout: frame });
+        send(view, 'topInsetsChange', { frame: { x: 0, y: 0, width, height }, insets: window.insets });
+      if (view.properties['onLayout'])
+        send(view, 'topLayout', { layout: { x: left, y: top, width, height } });
     }
-    view.children.forEach(place);
+    children.forEach((child) => place(child, x, y));
   }
 
   return {
     views: () => list(drawn),
+    boxes: () => layOut(drawn),
+    /** The page that a pager shows. */
+    pageOf: ({ tag, properties }: View) => pages.get(tag) ?? Number(properties['initialPage'] ?? 0),
+    closeKeyboard: () => focus(undefined),
     seen: () => [...texts].join('\n'),
     clear: () => {
       drawn = [];
@@ -91,13 +114,18 @@ export function createScreen(onKeyboard: (isOpen: boolean) => void) {
       completeRoot(_root: number, views: View[]) {
         drawn = views;
         list(views).forEach(({ properties: { text } }) => typeof text === 'string' && texts.add(text));
-        setTimeout(() => views.forEach(place));
+        setTimeout(() => views === drawn && layOut(views).forEach((box) => place(box)));
       },
-      dispatchCommand(view: View, command: string) {
+      dispatchCommand(view: View, command: string, [page]: unknown[] = []) {
+        if (command.startsWith('setPage')) pages.set(view.tag, Number(page));
         if (command === 'focus') focus(view);
         if (command === 'blur' && focused?.tag === view.tag) focus(undefined);
       },
-      measureInWindow: (_view: View, tell: (...frame: number[]) => void) => tell(0, 0, 360, 780),
+      measure: ({ tag }: View, tell: (...frame: number[]) => void) => tell(...(frames.get(tag) ?? [])),
+      measureInWindow({ tag }: View, tell: (...frame: number[]) => void) {
+        const [, , width = 0, height = 0, x = 0, y = 0] = frames.get(tag) ?? [];
+        tell(x, y, width, height);
+      },
       // Every event is drawn before the next one comes.
       unstable_DiscreteEventPriority: 2,
       unstable_getCurrentEventPriority: () => 2,

@@ -45,7 +45,8 @@ export function PayableTile({
           </Typography>
         ) : null}
       </Column>
-      <Typography variant="bodyMedium2" fontVariant={['tabular-nums']}>
+      {/* It shrinks for the same reason as in TextWithAmount. */}
+      <Typography variant="bodyMedium2" fontVariant={['tabular-nums']} flexShrink={1}>
         {amount}
       </Typography>
     </Row>

@@ -8,6 +8,7 @@ import {
   RadioGroup,
   Typography,
   useReTheme,
+  withText,
 } from '@/ui-kit';
 
 import type { PaymentMethod } from './api';
@@ -44,7 +45,7 @@ export function SelectPaymentTile({ methods, chosen, onPress }: SelectPaymentTil
             onPress={() => onPress(method)}
           >
             <Column
-              width={88}
+              width={withText(88)}
               minHeight={116}
               padding={4}
               gap={8}

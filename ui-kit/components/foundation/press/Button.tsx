@@ -71,7 +71,7 @@ export function Button({
         onPress={!disabled && onPress ? press : undefined}
       >
         <Box
-          flex={1}
+          flexGrow={1}
           minHeight={48}
           paddingVertical={8}
           alignItems="center"
