@@ -9,7 +9,13 @@ export * from './client/constants';
 export { loggingFetch } from './client/loggingFetch';
 export { makeStale } from './client/makeStale';
 export { createQueryClient, queryClient } from './client/queryClient';
-export { type ApiError, ApiErrorKind, readApiError } from './client/readApiError';
+export {
+  type ApiError,
+  ApiErrorKind,
+  failBeforeOrder,
+  isOutcomeUnknown,
+  readApiError,
+} from './client/readApiError';
 export { getFrom, sendTo } from './client/requests';
 export { InFrontContext, lookAgain } from './client/sight';
 export { onTokenRefused } from './client/tokenRefusals';

@@ -5,5 +5,6 @@ export {
   type PriceList,
   type Product,
   type ProductCategory,
+  useProductsQuery,
 } from './products';
 export { useProducts } from './useProducts';

@@ -64,8 +64,8 @@ export const productsKey = (msisdn: string, types: readonly ProductType[] = []) 
   types.length > 0 ? JSON.stringify(types) : null,
 ];
 
-/** What a number has and can have: of some kinds, or of all. */
-export const useProductsQuery = (msisdn: string, types: readonly ProductType[] = []) =>
+/** What a number has and can have: of some kinds, or of all. Unless `isAsked`, only a `refetch` asks. */
+export const useProductsQuery = (msisdn: string, types: readonly ProductType[] = [], isAsked = true) =>
   useApiQuery<{ products?: Product[] }>(
     productsKey(msisdn, types),
     getFrom(() =>
@@ -73,5 +73,5 @@ export const useProductsQuery = (msisdn: string, types: readonly ProductType[] =
         ? api`/api/v1/subscription/${msisdn}/products?${{ productType: types }}`
         : api`/api/v1/subscription/${msisdn}/products`,
     ),
-    { enabled: msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
+    { enabled: isAsked && msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
   );

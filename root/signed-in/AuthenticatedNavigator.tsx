@@ -20,6 +20,7 @@ import {
 } from '@/shell/navigation';
 import { useRegulationDocuments } from '@/shell/regulations';
 import { InactivityWatcher, useSessionInactivityTimeout } from '@/shell/session';
+import { unknownOutcome } from '@/shell/screens';
 import { useReTheme } from '@/ui-kit';
 
 import { AuthenticatedMenuNavigator } from '../menu/AuthenticatedMenuNavigator';
@@ -57,6 +58,7 @@ const screens = [
   ...securityGroup,
   ...productsGroup,
   dataLoadError,
+  unknownOutcome,
 ];
 
 /** Everything after sign-in. */

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { setBackFallback } from '@/platform/backButton';
 import { loadedScreen, releaseAll, useAppNavigation, whenFree } from '@/shell/navigation';
+import { unknownOutcome } from '@/shell/screens';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { PrimaryButton, Typography } from '@/ui-kit';
 
@@ -18,7 +19,7 @@ const run = jest.fn(
 );
 const outcome = jest.fn();
 
-type Options = Pick<Parameters<typeof useSubmission>[1], 'holds' | 'whenAway'>;
+type Options = Pick<Parameters<typeof useSubmission<string, number>>[1], 'holds' | 'whenAway' | 'ifUnknown'>;
 
 const form = (options: Options) =>
   function Form() {
@@ -52,6 +53,7 @@ async function open(options: Options = {}) {
       loadedScreen('MainCommonView', Home),
       loadedScreen('HelpView', form(options)),
       loadedScreen('TodoView', () => <Typography>Co innego</Typography>),
+      unknownOutcome,
     ],
     'MainCommonView',
   );
@@ -168,6 +170,40 @@ test('a change that holds keeps its screen until the outcome, and only then a li
   expect(follow).toHaveBeenCalledTimes(1);
   await goBack();
   expect(isShown('70 zł')).toBe(false);
+});
+
+const place = 'topUps' as const;
+const refusal = { status: 409, errors: [{ code: 'limit' }] };
+
+test.each([
+  ['a refusal is one', refusal, { place, find: () => Promise.resolve('done') }, [refusal, 70]],
+  [
+    'what the operator has done is done',
+    '<h1>504</h1>',
+    { place, find: () => Promise.resolve('done') },
+    ['done', 70],
+  ],
+  ['what may be asked for twice has failed', new TypeError('Network request failed'), undefined, undefined],
+])('%s, also when no answer came', async (_case, error, ifUnknown, told) => {
+  await open({ holds: true, ifUnknown });
+  await press('70 zł');
+  answers[0]!.reject(error);
+  await settle();
+  expect(outcome.mock.calls).toEqual([told ?? [error, 70]]);
+});
+
+test.each([
+  ['nobody can tell yet', () => Promise.resolve(undefined)],
+  ['nobody can be asked', () => Promise.reject(new TypeError('Network request failed'))],
+])('an order of which %s is no failure and is not offered again', async (_case, find) => {
+  await open({ holds: true, ifUnknown: { place, find } });
+  await press('70 zł');
+  answers[0]!.reject(new TypeError('Network request failed'));
+  await settle();
+  expect(outcome).not.toHaveBeenCalled();
+  expect(isShown('70 zł')).toBe(false);
+  screen.getByRole('header', { name: 'Nie wiemy jeszcze, czy się udało' });
+  screen.getByText(/zajrzyj za kilka minut do historii doładowań/);
 });
 
 test('the end of the session drops hold, lock and outcome', async () => {

@@ -2,10 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { startChange, type Change } from '@/core/api';
+import { isOutcomeUnknown, startChange, type Change } from '@/core/api';
 
 import { holdScreen } from '../navigation/heldScreen';
 import { useAppNavigation } from '../navigation/routes';
+
+/** Where an order shows once it was taken. */
+export type OutcomePlace = 'topUps' | 'products' | 'tariff' | 'limits' | 'documents' | 'cards' | 'numbers';
 
 interface Outcomes<Value, Answer> {
   /** For what costs money or cannot be undone: nobody leaves the screen before the outcome is known. */
@@ -15,6 +18,15 @@ interface Outcomes<Value, Answer> {
    * or is dropped, where it would open something that the customer has turned away from.
    */
   whenAway?: 'waits' | 'told' | 'dropped';
+  /**
+   * For what must not happen twice. Without the operator's own word it may have happened all the same: the app looks, and
+   * otherwise says where the customer will see it. All else that got no answer counts as failed, and can be tried again.
+   */
+  ifUnknown?: {
+    /** The answer that the change would have had, once the operator's data show that it was made. */
+    find?: (value: Value) => Promise<NoInfer<Answer> | undefined>;
+    place: OutcomePlace;
+  };
   onDone: (answer: Answer, value: Value) => void;
   onFailed: (error: unknown, value: Value) => void;
 }
@@ -25,7 +37,7 @@ interface Outcomes<Value, Answer> {
  */
 export function useSubmission<Answer, Value = void>(
   change: Change<Value, Answer>,
-  { holds = false, whenAway = 'waits', onDone, onFailed }: Outcomes<Value, Answer>,
+  { holds = false, whenAway = 'waits', ifUnknown, onDone, onFailed }: Outcomes<Value, Answer>,
 ) {
   const cache = useQueryClient();
   const navigation = useAppNavigation();
@@ -75,10 +87,15 @@ export function useSubmission<Answer, Value = void>(
       // Only now: a link that has waited leads on from the outcome.
       release?.();
     };
-    answer.then(
-      (done) => end(() => onDone(done, value)),
-      (error: unknown) => end(() => onFailed(error, value)),
-    );
+    const findOut = async (error: unknown) => {
+      if (!ifUnknown || !isOutcomeUnknown(error)) return () => onFailed(error, value);
+      const { find, place } = ifUnknown;
+      const found = await find?.(value).catch(() => undefined);
+      return found === undefined
+        ? () => navigation.replace('UnknownOutcomeView', { place })
+        : () => onDone(found, value);
+    };
+    void answer.then((done) => () => onDone(done, value), findOut).then(end);
   };
 
   return { submit, isSubmitting };

@@ -8,7 +8,7 @@ export { LoadFailed } from './LoadFailed';
 export { LogoHeadline } from './LogoHeadline';
 export { CircledNumber, NumberedList } from './NumberedList';
 export { selfClosingPage } from './selfClosingPage';
-export { sharedGroup, WebPageScreen } from './SharedGroup';
+export { sharedGroup, unknownOutcome, WebPageScreen } from './SharedGroup';
 export { ScreenSkeleton } from './ScreenSkeleton';
 export { TransactionStatusBase } from './TransactionStatusBase';
 export { useOpenUrl, type OpenableLink } from './useOpenUrl';

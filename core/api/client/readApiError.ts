@@ -1,13 +1,13 @@
 import type { ApiErrorBody, ApiErrorEntry } from './types';
 
 export const ApiErrorKind = {
-  /** The operator answered and refused. Status and code say why. */
+  /** The operator itself answered and refused. Status and code say why. Only this says that nothing was done. */
   REFUSED: 'REFUSED',
   /** Nothing was sent: the request needs a token and none is held. */
   SIGNED_OUT: 'SIGNED_OUT',
   /** The operator was not reached. */
   NO_CONNECTION: 'NO_CONNECTION',
-  /** Something else went wrong, such as an answer that cannot be read. */
+  /** Something else went wrong, such as an answer that cannot be read, or that somebody on the way gave. */
   FAULT: 'FAULT',
 } as const;
 export type ApiErrorKind = (typeof ApiErrorKind)[keyof typeof ApiErrorKind];
@@ -29,12 +29,19 @@ const SIGNED_OUT = 'User is not logged in for query key: ';
 /** What a request that needs a token rejects with while there is none. */
 export const signedOutError = (key: readonly unknown[]) => SIGNED_OUT + key.join();
 
-const isBody = (error: unknown): error is ApiErrorBody =>
-  typeof error === 'object' && error !== null && !(error instanceof Error);
+/** What gateways answer in the operator's place. */
+const gatewayStatuses: unknown[] = [502, 503, 504];
+
+/** Whether it has the operator's own form. Others on the way answer, too: with a page, or with a form of theirs. */
+function isOfOperator(error: unknown): error is ApiErrorBody {
+  if (typeof error !== 'object' || error === null || error instanceof Error) return false;
+  const { status, errors } = error as { status?: unknown; errors?: unknown };
+  return Array.isArray(errors) || (typeof status === 'number' && !gatewayStatuses.includes(status));
+}
 
 /** Reads whatever a request was rejected with. */
 export function readApiError(error: unknown): ApiError {
-  if (isBody(error)) {
+  if (isOfOperator(error)) {
     const errors = Array.isArray(error.errors) ? error.errors : [];
     const { code, type, details } = errors[0] ?? {};
     return {
@@ -51,11 +58,22 @@ export function readApiError(error: unknown): ApiError {
 }
 
 function kindOf(error: unknown): ApiErrorKind {
-  if (typeof error === 'string') {
-    return error.startsWith(SIGNED_OUT) ? ApiErrorKind.SIGNED_OUT : ApiErrorKind.REFUSED;
-  }
+  if (typeof error === 'string' && error.startsWith(SIGNED_OUT)) return ApiErrorKind.SIGNED_OUT;
   const isLost = error instanceof Error && error.message.includes('Network request failed');
   return isLost ? ApiErrorKind.NO_CONNECTION : ApiErrorKind.FAULT;
+}
+
+/** Whether the operator may have done what was asked all the same: its own word is missing. */
+export function isOutcomeUnknown(error: unknown) {
+  const { kind } = readApiError(error);
+  return kind === ApiErrorKind.NO_CONNECTION || kind === ApiErrorKind.FAULT;
+}
+
+/** For a step before the order itself. Where it got no answer, it is known all the same that nothing was ordered. */
+export function failBeforeOrder(error: unknown): never {
+  const nothingDone: ApiErrorBody = { errors: [] };
+
+  throw isOutcomeUnknown(error) ? nothingDone : error;
 }
 
 /** The token was refused. */

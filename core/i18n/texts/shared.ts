@@ -9,6 +9,19 @@ export const sharedTexts = {
       'Spróbuj ponownie później lub skontaktuj się z nami, jeśli problem ponownie będzie się powtarzał.',
     'Button.Try.Again': 'Spróbuj ponownie',
   },
+  UnknownOutcomeView: {
+    Title: 'Nie wiemy jeszcze, czy się udało',
+    Description:
+      'Odpowiedź do nas nie dotarła, ale zlecenie mogło zostać przyjęte. Zanim złożysz je jeszcze raz, zajrzyj za kilka minut {{place}}.',
+    'Place.topUps': 'do historii doładowań',
+    'Place.products': 'do usług tego numeru',
+    'Place.tariff': 'do planu taryfowego tego numeru',
+    'Place.limits': 'do limitów tego numeru',
+    'Place.documents': 'do dokumentów tego rachunku',
+    'Place.cards': 'do zarządzania kartą',
+    'Place.numbers': 'do swoich numerów',
+    Button: 'Zamknij',
+  },
   common: {
     CheckBoxRegulationAccept: 'Zaakceptuj regulamin',
     'Currency.PLN': 'zł',

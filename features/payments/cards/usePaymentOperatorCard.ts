@@ -19,6 +19,13 @@ export function usePaymentOperatorCard(msisdn: string) {
 
   const { submit, isSubmitting } = useSubmission(useDeletePaymentCardMutation(msisdn), {
     holds: true,
+    ifUnknown: {
+      place: 'cards',
+      find: async () => {
+        const { data: left } = await refetch();
+        return left && !left.paymentReference?.cardNumberMask ? {} : undefined;
+      },
+    },
     onDone: ({ processId }) => {
       if (processId) noteOperation('DELETE', processId);
       // There the customer sees how it ends, also whoever came from a product.

@@ -27,6 +27,7 @@ export function useDuplicateDocument() {
 
   const { submit, isSubmitting } = useSubmission(usePostDocumentReprintMutation(), {
     holds: true,
+    ifUnknown: { place: 'documents' },
     onDone: (_answer, { documents }) => {
       dispatch(setSelectedInvoiceToDuplicate({ selectedDuplicateInvoice: [...ordered, ...documents] }));
       navigation.replace('DuplicateDocumentStatusView', { success: true });

@@ -20,7 +20,7 @@ import {
   Typography,
 } from '@/ui-kit';
 
-import { useTopUpDeactivationMutation } from './api';
+import { useTopUpDeactivationMutation, useTopUpsQuery } from './api';
 
 const Fact = ({ icon, children }: { icon: ReactNode; children: string }) => (
   <SimpleTile border icon={icon}>
@@ -33,8 +33,17 @@ export function ActiveTopUpView({ route }: ScreenProps<'ActiveTopUpView'>) {
   const { payer, amount, prepaidMsisdn, createdDate } = route.params.topUp;
   const { t } = useTranslation('ActiveTopUpView');
   const navigation = useAppNavigation();
+  const { refetch } = useTopUpsQuery(payer, false);
   const { submit, isSubmitting } = useSubmission(useTopUpDeactivationMutation(payer), {
     holds: true,
+    ifUnknown: {
+      place: 'topUps',
+      find: async () => {
+        const { topUps } = (await refetch()).data ?? {};
+        const runs = topUps?.some((one) => one.prepaidMsisdn === prepaidMsisdn && one.status === 'active');
+        return runs === false || undefined;
+      },
+    },
     onDone: () => navigation.replace('TopUpDeactivationResultView', { success: true }),
     onFailed: () => navigation.replace('TopUpDeactivationResultView', { success: false }),
   });

@@ -19,7 +19,7 @@ export function TopUpOtpView({ route }: ScreenProps<'TopUpOtpView'>) {
   const { t } = useTranslation('TopUpOtpView');
   const [message, setMessage] = useState('');
 
-  const { order, isOrdering } = useTopUpOrder(useTopUpActivation(payer), {
+  const { order, isOrdering } = useTopUpOrder(payer, useTopUpActivation(payer), {
     explain: ({ status, code, errors }) => {
       const only = errors.length === 1 ? code : undefined;
       if (status === TOO_MANY_REQUESTS || only === 'otp_blocked') setMessage(t('Error.TooManyAttempts'));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { failBeforeOrder } from '@/core/api';
 import { formatMsisdnWithPrefix, isMsisdnValid } from '@/core/format';
 import { selectSelectedContact, useAppSelector } from '@/core/store';
 import { t } from '@/core/i18n';
@@ -36,11 +37,13 @@ export function useTopUps(payer: string, amounts: readonly number[]) {
   const checkAndOrder = {
     key: ['top-up', payer],
     run: async (request: TopUpRequest) => {
-      const { available } = await availability.run({ prepaidMsisdn: request.prepaidMsisdn });
+      const { available } = await availability
+        .run({ prepaidMsisdn: request.prepaidMsisdn })
+        .catch(failBeforeOrder);
       return available ? activation.run(request) : undefined;
     },
   };
-  const { order, isOrdering } = useTopUpOrder(checkAndOrder, {
+  const { order, isOrdering } = useTopUpOrder(payer, checkAndOrder, {
     explain: ({ status, code }, request) => {
       if (code === 'otp_verification_needed') navigation.replace('TopUpOtpView', { payer, order: request });
       else if (restriction.shouldShowOwnershipRestrictionAlert(status, payer))

@@ -18,10 +18,14 @@ export function ChangeGooglePlayLimitsView() {
   const { t } = useTranslation('GooglePlayLimitView');
   const navigation = useAppNavigation();
   const { selectedMsisdn: msisdn = '' } = useChangeContext();
-  const { data } = useGetGooglePlayLimitQuery(msisdn);
+  const { data, refetch } = useGetGooglePlayLimitQuery(msisdn);
   const { tellsRestriction } = useOwnershipRestrictionAlert();
   const { submit, isSubmitting } = useSubmission(usePostGooglePlayLimitMutation(msisdn), {
     holds: true,
+    ifUnknown: {
+      place: 'limits',
+      find: async ({ amount }) => (await refetch()).data?.amount === amount || undefined,
+    },
     onDone: (_answer, { amount }) =>
       navigation.replace('ChangeLimitsResultView', { isSuccess: true, amount }),
     onFailed: (error) => {

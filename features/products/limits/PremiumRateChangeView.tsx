@@ -26,11 +26,15 @@ export function PremiumRateChangeView() {
   const { t } = useTranslation('PremiumRateView');
   const navigation = useAppNavigation();
   const { selectedMsisdn: msisdn = '' } = useChangeContext();
-  const { data: limit, isLoading } = useGetPremiumRate(msisdn);
+  const { data: limit, isLoading, refetch } = useGetPremiumRate(msisdn);
   const offer = useGetPremiumRateAmounts();
   const { tellsRestriction } = useOwnershipRestrictionAlert();
   const { submit, isSubmitting } = useSubmission(useSetPremiumRate(msisdn), {
     holds: true,
+    ifUnknown: {
+      place: 'limits',
+      find: async ({ amount: wanted }) => (await refetch()).data?.total === Number(wanted) || undefined,
+    },
     onDone: () => navigation.replace('PremiumRateResultView', { isSuccess: true }),
     onFailed: (error) => {
       if (!tellsRestriction(error, msisdn)) navigation.replace('PremiumRateResultView', { isSuccess: false });

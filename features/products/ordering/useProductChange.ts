@@ -1,4 +1,5 @@
 import { readApiError } from '@/core/api';
+import { useProductsQuery, type Product } from '@/core/products';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
@@ -9,12 +10,35 @@ import type { SelectedProduct } from '../useSelectedProduct';
 type Operation = ProductChangeRequest['operation'];
 type Decisions = ProductChangeRequest['consentDecisions'];
 
+const pending: Product['status'][] = ['pending', 'pending_activation'];
+
+/** Whether an order shows: the product is on its way, or no longer on offer. */
+const isOrdered = (same: readonly Product[]) =>
+  same.some(({ status }) => pending.includes(status)) || !same.some(({ status }) => status === 'inactive');
+
+/** A product that was given up has gone, or can no longer be given up. */
+const isGivenUp = (same: readonly Product[]) =>
+  !same.some(({ operations = [] }) => operations.some(({ name }) => name === 'deactivate'));
+
 /** Orders a product or gives it up, and tells how that went. */
 export function useProductChange({ msisdn, product }: SelectedProduct, operation: Operation) {
   const navigation = useAppNavigation();
   const restriction = useOwnershipRestrictionAlert();
+  const { refetch } = useProductsQuery(msisdn, [], false);
   const { submit, isSubmitting } = useSubmission(useProductChangeMutation(msisdn), {
     holds: true,
+    ifUnknown: {
+      place: 'products',
+      find: async ({ id, instanceId }) => {
+        const { products } = (await refetch()).data ?? {};
+        const same = products?.filter((one) => one.productId === id) ?? [];
+        const isDone =
+          operation === 'activate'
+            ? isOrdered(same)
+            : isGivenUp(same.filter((one) => !instanceId || one.instanceId === instanceId));
+        return products && isDone ? { deactivationDate: same[0]?.nextBillingPeriodStatusDate } : undefined;
+      },
+    },
     onDone: ({ deactivationDate }) =>
       navigation.replace('ProductActivationStatusView', { status: true, operation, deactivationDate }),
     onFailed: (error) => {

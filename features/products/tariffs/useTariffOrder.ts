@@ -3,14 +3,22 @@ import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useChangeTariffMutation } from './api';
+import { useChangeTariffMutation, useTariffQuery } from './api';
 
 /** Orders another tariff plan for a number. */
 export function useTariffOrder(msisdn: string, tariffPlanName?: string) {
   const navigation = useAppNavigation();
   const restriction = useOwnershipRestrictionAlert();
+  const { refetch } = useTariffQuery(msisdn);
   return useSubmission(useChangeTariffMutation(msisdn), {
     holds: true,
+    ifUnknown: {
+      place: 'tariff',
+      find: async () => {
+        const { status, name } = (await refetch()).data ?? {};
+        return status === 'pending' || (name !== undefined && name === tariffPlanName) || undefined;
+      },
+    },
     onDone: () => navigation.replace('ChangeTariffStatusView', { status: 'SUCCESS', tariffPlanName }),
     onFailed: (error) => {
       if (restriction.shouldShowOwnershipRestrictionAlert(readApiError(error).status, msisdn))
