@@ -118,6 +118,7 @@ const authSlice = createSlice({
     logout: (state) => {
       state.tokenData = undefined;
       state.tokenExpireDate = undefined;
+      state.ssoLoginType = SSOLoginType.PASSWORD;
       state.loggedIn = false;
     },
     setIsCreateAccountSSO: (state, { payload }: PayloadAction<boolean>) => {

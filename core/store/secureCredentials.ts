@@ -10,9 +10,14 @@ import {
 
 import type { SSOLoginSubtype } from './authSlice';
 
+/**
+ * The PIN, and what it or a finger opens, belong to whoever set them. They outlive a sign-out, and go when that customer
+ * switches them off or the operator refuses the password. Nobody else sees more than the pad.
+ */
 const PIN = 'APP_PIN';
 const CREDENTIALS = 'USER_CREDENTIALS';
 const BIOMETRIC_CREDENTIALS = 'USER_CREDENTIALS_BIOMETRICS';
+/** The phone's. For whom the operator sends to it stands in `registeredFor`. */
 const FIREBASE_DEVICE_ID = 'SAVED_FIREBASE_DEVICE_ID';
 
 /** What the customer typed at the last account login. */

@@ -5,7 +5,10 @@ import { storage } from '@/platform/storage';
 import { readMessage } from './pushMessages';
 import { transformRemoteMessage } from './transformRemoteMessage';
 
-/** Messages that came while the app was not open, oldest first. */
+/**
+ * Messages that came while the app was not open, oldest first. They are for the customer who was signed in last, and are
+ * filed before another one's session opens.
+ */
 export const NOTIFICATION_STORAGE_BACKGROUND = 'NOTIFICATION_STORAGE_BACKGROUND';
 
 let last: Promise<unknown> = Promise.resolve();

@@ -17,7 +17,9 @@ export const trustedDevices = createStateConfig({
       },
     },
     TrustedDeviceAuthorizationView: { on: { Next: 'VerifyContactResponse', BACK: leave } },
-    VerifyContactResponse: { on: { SendOtp: 'OtpResultResponse', Error: 'TrustedDeviceAuthorizationView' } },
+    VerifyContactResponse: {
+      on: { SendOtp: 'OtpResultResponse', Error: 'TrustedDeviceAuthorizationView', BACK: leave },
+    },
     OtpResultResponse: {
       on: {
         Success: 'TrustedDeviceResultView',
