@@ -11,12 +11,11 @@ interface Download {
 const UNAUTHORIZED = 401;
 
 /**
- * Saves a file of the operator on the device. The result tells the HTTP status: a refusal is no rejection, unless it is
+ * Saves a file of the operator on the device, beside others that are on their way. The result tells the HTTP status: a refusal is no rejection, unless it is
  * the token that is refused.
  */
-export function useApiDownload<TVariables>(describe: (variables: TVariables) => Download) {
-  const run = async (variables: TVariables) => {
-    const { address, fileName } = describe(variables);
+export function useApiDownload({ address, fileName }: Download) {
+  const run = async () => {
     console.info('Request: ', maskAddress(address));
     const download = appendAppInfoHeaders(async (_context, _variables, headers) => {
       const file = await downloadFile(address, headers, fileName);
@@ -26,5 +25,5 @@ export function useApiDownload<TVariables>(describe: (variables: TVariables) => 
     });
     return ensureAuthenticated([address], download)(null, null, {});
   };
-  return { key: ['download'], run };
+  return { key: ['download', address], run };
 }

@@ -18,8 +18,8 @@ export const useGetEsimProfile = (msisdn: string) =>
   );
 
 /** The same as a document. */
-export const useDownloadEsimProfilePdf = () =>
-  useApiDownload<string>((msisdn) => ({
+export const useDownloadEsimProfilePdf = (msisdn: string) =>
+  useApiDownload({
     address: api`/api/v1/subscription/${msisdn}/e-sim/profile/qr`,
     fileName: encodeURIComponent(`esim${msisdn}.pdf`),
-  }));
+  });

@@ -12,7 +12,7 @@ const OK = 200;
 export function useProfileFile(msisdn: string) {
   const { showDefaultAlert } = useAlert();
   const [isDownloaded, setDownloaded] = useState(false);
-  const { submit, isSubmitting } = useSubmission(useDownloadEsimProfilePdf(), {
+  const { submit, isSubmitting } = useSubmission(useDownloadEsimProfilePdf(msisdn), {
     // The question whether to do without the document also comes over the instructions.
     whenAway: 'told',
     onDone: ({ status, uri }) => {
@@ -22,7 +22,7 @@ export function useProfileFile(msisdn: string) {
     },
     onFailed: showDefaultAlert,
   });
-  return { isDownloaded, isDownloading: isSubmitting, download: () => submit(msisdn) };
+  return { isDownloaded, isDownloading: isSubmitting, download: () => submit() };
 }
 
 export type ProfileFile = ReturnType<typeof useProfileFile>;

@@ -64,7 +64,9 @@ function InvoiceDetails({ invoice }: { invoice: FinancialInvoice }) {
         <SectionTitle marginTop={8}>{t('ConnectedDocuments')}</SectionTitle>
       )}
       {orderable.length > 0 && <RetentionNotice />}
-      <Files files={files} />
+      {files.map((file) => (
+        <FileTile key={file.id} file={file} />
+      ))}
       <PendingDuplicates documents={pending} />
       {orderable.length > 0 && <DuplicateOrderButton params={{ docType: 'INVOICE' }} />}
     </ScrollContainer>
@@ -72,12 +74,12 @@ function InvoiceDetails({ invoice }: { invoice: FinancialInvoice }) {
 }
 
 /** What can be downloaded at once. */
-function Files({ files }: { files: NonNullable<FinancialInvoice['files']> }) {
+function FileTile({ file }: { file: NonNullable<FinancialInvoice['files']>[number] }) {
   const { requireSSoLogin } = useRequireSsoLogin();
-  const open = requireSSoLogin(useFileDownload());
-  return files.map((file) => (
-    <DocumentTile key={file.id} name={file.name} url={file.id} onPress={() => open(file)} />
-  ));
+  const { open, isLoading } = useFileDownload(file);
+  return (
+    <DocumentTile name={file.name} url={file.id} isLoading={isLoading} onPress={requireSSoLogin(open)} />
+  );
 }
 
 /** What was ordered and is still being made. */

@@ -14,8 +14,8 @@ const file = { subscription: '790', billAccountCode: 'A', fileId: '1', fullFilen
 test('a document that the operator refuses is still a result', async () => {
   URL.createObjectURL = () => 'blob:document';
   operator.mockResolvedValue(new Response('', { status: 425 }));
-  const { result } = renderApiHook(() => useGetPaymentReprintDocument());
-  const downloaded = await act(() => result.current.run(file));
+  const { result } = renderApiHook(() => useGetPaymentReprintDocument(file));
+  const downloaded = await act(() => result.current.run());
   expect(downloaded.status).toBe(425);
   expect(lastRequest().url).toBe(
     '/api/v1/payment/financial-documents/reprint?subscription=790&billAccountCode=A&file-id=1&full-filename=Faktura%20%C5%BA.pdf',
@@ -29,8 +29,8 @@ test('a document asked for in a session that is over tells so', async () => {
   const onRefused = jest.fn();
   const stop = onTokenRefused(onRefused);
   operator.mockResolvedValue(new Response('', { status: 401 }));
-  const { result } = renderApiHook(() => useGetPaymentReprintDocument());
-  await act(() => expect(result.current.run(file)).rejects.toEqual({ status: 401 }));
+  const { result } = renderApiHook(() => useGetPaymentReprintDocument(file));
+  await act(() => expect(result.current.run()).rejects.toEqual({ status: 401 }));
   stop();
   expect(onRefused).toHaveBeenCalledTimes(1);
 });

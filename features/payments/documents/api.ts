@@ -8,8 +8,13 @@ interface ReprintFile {
 }
 
 /** Downloads a financial document. */
-export const useGetPaymentReprintDocument = () =>
-  useApiDownload<ReprintFile>(({ subscription, billAccountCode, fileId, fullFilename }) => ({
+export const useGetPaymentReprintDocument = ({
+  subscription,
+  billAccountCode,
+  fileId,
+  fullFilename,
+}: ReprintFile) =>
+  useApiDownload({
     address: api`/api/v1/payment/financial-documents/reprint?${{
       subscription,
       billAccountCode,
@@ -17,4 +22,4 @@ export const useGetPaymentReprintDocument = () =>
       'full-filename': fullFilename,
     }}`,
     fileName: encodeURIComponent(fullFilename),
-  }));
+  });

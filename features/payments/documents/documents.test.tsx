@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 
 import {
   LoginType,
@@ -60,7 +60,10 @@ test('bills and their payments stand newest first, and a bill leads to its detai
       'GET /api/v1/payment/history': { history: [payment, { ...payment, paymentType: 'TopUp', amount: 7 }] },
     },
   });
-  const titles = () => screen.getAllByText(/^(Rachunek za|Płatność z) /).map(({ props }) => props.children);
+  const titles = () =>
+    screen
+      .getAllByText(/^(Rachunek za|Płatność z) /)
+      .map(({ props }) => String(props.children).replaceAll('\u00a0', ' '));
   expect(titles()).toEqual(['Rachunek za luty', 'Płatność z 5 stycznia', 'Rachunek za gru 2025']);
   await press('Płatności');
   expect(titles()).toEqual(['Płatność z 5 stycznia']);
@@ -107,6 +110,25 @@ describe('a document of an invoice', () => {
       screen.getByText(alert);
       await press(close);
     }
+  });
+
+  test('shows that it is on its way, and holds up no other', async () => {
+    mockOpenFile.mockClear();
+    const answers = new Map<string, (answer: { status: number; uri: string }) => void>();
+    mockDownload.mockImplementation((address) => new Promise((answer) => answers.set(address, answer)));
+    const files = ['luty.pdf', 'bilingi.pdf'].map((name) => ({ id: name, name, fullFilename: name }));
+    await openInvoice({ actions: [setSelectedInvoice({ ...invoice, files })] });
+    await press('luty.pdf');
+    screen.getByRole('button', { name: /^luty/, busy: true });
+    screen.getByRole('button', { name: /^bilingi/, busy: false });
+    await press('bilingi.pdf');
+    expect(answers.size).toBe(2);
+    await act(() => {
+      answers.forEach((answer, address) => answer({ status: 200, uri: address }));
+      return Promise.resolve();
+    });
+    expect(mockOpenFile).toHaveBeenCalledTimes(2);
+    screen.getByRole('button', { name: /^luty/, busy: false });
   });
 
   test('is not for those who have not signed in themselves', async () => {

@@ -12,14 +12,16 @@ const EXPECTATION_FAILED = 417;
 const TOO_EARLY = 425;
 
 /** Downloads a document and opens it, or says why it cannot be had. */
-export function useFileDownload() {
+export function useFileDownload({ id: fileId, fullFilename }: { id: string; fullFilename: string }) {
   const { msisdn = '', billAccountCode = '' } = useAppSelector(selectSelectedBill) ?? {};
   const { getLoginSubType } = useAuthorizationDict();
   const { showDefaultAlert } = useAlert();
   const restriction = useOwnershipRestrictionAlert();
   const showBusinessAccessDeniedAlert = useBusinessAccessDeniedAlert();
 
-  const { submit } = useSubmission(useGetPaymentReprintDocument(), {
+  const file = { subscription: msisdn, billAccountCode, fileId, fullFilename };
+
+  const { submit, isSubmitting } = useSubmission(useGetPaymentReprintDocument(file), {
     whenAway: 'dropped',
     onDone: ({ status, uri }) => {
       console.info('Response: ', status);
@@ -37,6 +39,5 @@ export function useFileDownload() {
     },
   });
 
-  return ({ id: fileId, fullFilename }: { id: string; fullFilename: string }) =>
-    submit({ subscription: msisdn, billAccountCode, fileId, fullFilename });
+  return { open: () => submit(), isLoading: isSubmitting };
 }

@@ -23,6 +23,7 @@ export function TileHeader({
   tileActionComponent,
   accessible = true,
   accessibilityRole = 'button',
+  accessibilityState,
   children,
   ...rowProps
 }: TileHeaderProps) {
@@ -51,6 +52,7 @@ export function TileHeader({
       focusable
       accessible={accessible}
       accessibilityRole={accessibilityRole}
+      accessibilityState={accessibilityState}
     >
       {row}
     </TouchableOpacity>
