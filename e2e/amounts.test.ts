@@ -1,6 +1,6 @@
 import { demoCustomers } from '../operator/data/customers';
 import { bill, comparePostpaid, comparePrepaid } from './comparePayments';
-import { compareAgreement, comparePrices, compareUsage } from './compareServices';
+import { compareAgreement, compareLimits, comparePrices, compareUsage } from './compareServices';
 import { goHome, signIn, test } from './journey';
 import { expectSame, findAll, openArea, press, read, zl } from './screenText';
 
@@ -54,7 +54,8 @@ for (const [login, password, number] of [
     await comparePrices(page, number);
   });
 
-test('what was used today is the same in the sums and in the list', async ({ page }) => {
+test('what was used today, and what may be spent, is the same on every screen', async ({ page }) => {
   await signIn(page);
   await compareUsage(page, '600 100 101');
+  await compareLimits(page, '600 100 101');
 });

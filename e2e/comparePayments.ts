@@ -28,7 +28,7 @@ async function openPayments(page: Page, number: string) {
 }
 
 /** Each bill in the list of documents, in its details, and document by document. */
-async function compareBills(page: Page) {
+async function compareBills(page: Page, unpaid: string[][]) {
   await press(page, 'Rachunki i płatności');
   await press(page, 'Rachunki');
   const [list = ''] = await read(page, '(Rachunek za.*)');
@@ -37,9 +37,14 @@ async function compareBills(page: Page) {
     await button(page, /^Rachunek za/)
       .nth(position)
       .click();
-    const details = String.raw`Kwota\|${zl}\|Status\|([^|]+).*Dokumenty finansowe\|(.*?)(\|Raty|$)`;
-    const [amount, shownState, documents = ''] = await read(page, details);
+    const [amount, shownState, due, documents = ''] = await read(
+      page,
+      String.raw`Kwota\|${zl}\|Status\|([^|]+)\|Termin płatności\|([^|]+).*Dokumenty finansowe\|(.*?)(\|Raty|$)`,
+    );
     expectSame(`the bill of ${month}`, { list: [total, state], details: [amount, shownState] });
+    const [, reminder] = unpaid.find(([name]) => name === month) ?? [];
+    if (reminder?.startsWith('Płatność do'))
+      expectSame(`when ${month} is due`, { reminder, details: `Płatność do ${due}` });
     const parts = findAll(documents, String.raw`płacone\|${zl}`).map(([part]) => part);
     expectSame(`the documents of ${month}`, { bill: inGrosz(amount), documents: sumOf(parts) });
     await back(page);
@@ -67,7 +72,7 @@ export async function comparePostpaid(page: Page, number: string) {
     });
     await back(page);
   }
-  await compareBills(page);
+  await compareBills(page, bills);
   return bills;
 }
 

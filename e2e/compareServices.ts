@@ -55,6 +55,18 @@ export async function comparePrices(page: Page, number: string) {
   }
 }
 
+/** What a number may spend, where it is told and where it is changed. */
+export async function compareLimits(page: Page, number: string) {
+  await goHome(page);
+  await press(page, new RegExp(number));
+  await press(page, 'Usługi dodatkowe');
+  await press(page, 'Google Play');
+  const [limit, total] = await read(page, String.raw`(\d+[,\d]*) zł / miesiąc.*Pozostało .* z ${zl}`);
+  await press(page, 'Zmień limit');
+  const [active] = await read(page, `Aktywny Limit: ${zl}`);
+  expectSame('the limit', { limit: inGrosz(limit), total: inGrosz(total), active: inGrosz(active) });
+}
+
 /** What was used today: as a sum of its kind, above the list, and below it. */
 export async function compareUsage(page: Page, number: string) {
   await goHome(page);

@@ -4,6 +4,7 @@ import {
   formatCurrencyInteger,
   formatDecimalNumber,
   formatPositiveNumber,
+  formatShortCurrency,
 } from './amounts';
 
 test.each([
@@ -41,6 +42,7 @@ test.each([
 
 test('other numbers', () => {
   expect([2.5, -2.5].map((value) => formatCurrencyInteger(value))).toEqual(['3 zł', '-3 zł']);
+  expect([20, 12.5, undefined].map(formatShortCurrency)).toEqual(['20 zł', '12,50 zł', '']);
   expect(formatDecimalNumber(3, 1)).toBe('3,0');
   expect(formatPositiveNumber('-7.5')).toBe(7.5);
   expect(formatPositiveNumber('abc')).toBeUndefined();

@@ -18,6 +18,10 @@ const inZloty = (text: string) => text && `${text} zł`;
 export const formatCurrency = (value: AmountInput) => inZloty(formatDecimalNumber(value));
 export const formatCurrencyInteger = (value: AmountInput) => inZloty(formatDecimalNumber(value, 0));
 
+/** For amounts that are mostly whole złoty: any grosz is told all the same. */
+export const formatShortCurrency = (value: AmountInput) =>
+  Number.isInteger(Number(value)) ? formatCurrencyInteger(value) : formatCurrency(value);
+
 export function formatPositiveNumber(value: AmountInput) {
   const number = read(value);
   return number === undefined ? undefined : Math.abs(number);

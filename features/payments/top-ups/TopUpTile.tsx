@@ -1,4 +1,4 @@
-import { formatCurrencyInteger, formatDayFullMonthYear, formatMsisdn } from '@/core/format';
+import { formatDayFullMonthYear, formatMsisdn, formatShortCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
 import { CircledRightArrow, TextWithAmount, Tile, Typography, useReTheme } from '@/ui-kit';
@@ -24,7 +24,7 @@ export function TopUpTile({ topUp }: { topUp: TopUp }) {
           isRecurring && isActive ? () => navigation.navigate('ActiveTopUpView', { topUp }) : undefined
         }
       >
-        <TextWithAmount amount={formatCurrencyInteger(amount)}>
+        <TextWithAmount amount={formatShortCurrency(amount)}>
           <Typography variant="bodyMedium2">{t(isRecurring ? 'RecurringTopUp' : 'OneTimeTopUp')}</Typography>
           {createdDate ? (
             <Typography variant="bodySmall1">{formatDayFullMonthYear(createdDate)}</Typography>

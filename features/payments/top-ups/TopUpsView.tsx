@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 import { AccountType } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
-import { formatCurrencyInteger } from '@/core/format';
+import { formatShortCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
@@ -71,7 +71,7 @@ export function TopUpsView() {
         onPress={form.setAmount}
         renderComponent={(amount) => (
           <Typography variant="bodyMedium2" textAlign="center">
-            {formatCurrencyInteger(amount)}
+            {formatShortCurrency(amount)}
           </Typography>
         )}
       />

@@ -1,13 +1,13 @@
+import { formatShortCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import type { ScreenProps } from '@/shell/navigation';
 
-import { formatLimit } from './formatLimit';
 import { LimitResult } from './LimitResult';
 
 export function ChangeLimitsResultView({ route }: ScreenProps<'ChangeLimitsResultView'>) {
   const { isSuccess, amount } = route.params;
   const { t } = useTranslation('ChangeLimitsResultView');
-  const ordered = amount === undefined ? undefined : formatLimit(amount) + t('PremiumRateView:Month');
+  const ordered = amount === undefined ? undefined : formatShortCurrency(amount) + t('PremiumRateView:Month');
   return (
     <LimitResult
       isSuccess={isSuccess}

@@ -1,10 +1,10 @@
 import { useChangeContext } from '@/core/accounts';
+import { formatShortCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, LoadProblem, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import { GooglePlayDescription } from './GooglePlayDescription';
-import { formatLimit } from './formatLimit';
 import { LimitOverview } from './LimitOverview';
 import { useGetConsentQuery, useGetGooglePlayLimitQuery } from './api';
 import { useLimitReport } from './useLimitReport';
@@ -35,7 +35,7 @@ export function GooglePlayLimitView() {
         description={<GooglePlayDescription />}
         hint={t('Description')}
         total={data?.amount}
-        formatTotal={formatLimit}
+        formatTotal={formatShortCurrency}
         used={data?.usage}
         isLoading={isLoading}
       />

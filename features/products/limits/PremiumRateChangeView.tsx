@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
-import { formatCurrencyInteger } from '@/core/format';
+import { formatShortCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { InvalidNote, useSubmission } from '@/shell/forms';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
@@ -73,7 +73,7 @@ export function PremiumRateChangeView() {
         onPress={choose}
         renderComponent={(value) => (
           <Typography variant="bodyMedium2" textAlign="center">
-            {formatCurrencyInteger(Math.trunc(value))}
+            {formatShortCurrency(value)}
           </Typography>
         )}
       />
