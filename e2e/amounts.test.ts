@@ -7,8 +7,9 @@ import { expectSame, findAll, openArea, press, read, zl } from './screenText';
 test.setTimeout(400_000);
 test.use({ actionTimeout: 30_000 });
 
-/** Where a customer has very many accounts or numbers, the first are like the rest. */
-const ENOUGH = 3;
+/** Where a customer has more accounts, or an account more numbers, the first is like the rest. */
+const MANY = 4;
+const withoutLikes = <Item>(items: readonly Item[]) => (items.length > MANY ? items.slice(0, 1) : items);
 
 /** Those whom the sign-in leads straight to the home screen. */
 const customers = demoCustomers().filter(
@@ -25,13 +26,12 @@ for (const { login, secrets, accounts } of customers)
   test(`${login} reads the same amounts and dates on every screen`, async ({ page }) => {
     await signIn(page, login, secrets[0]!.value);
     const bills: string[][] = [];
-    const known = accounts.filter(({ isAuthorized }) => isAuthorized).slice(0, ENOUGH);
+    const known = withoutLikes(accounts.filter(({ isAuthorized }) => isAuthorized));
     for (const { type, subscriptions, agreements } of known) {
       const numbers = subscriptions.map(({ msisdn }) => msisdn.replace(/^48(...)(...)/, '$1 $2 '));
-      if (type !== 'Postpaid')
-        for (const number of numbers.slice(0, ENOUGH)) await comparePrepaid(page, number);
+      if (type !== 'Postpaid') for (const number of numbers) await comparePrepaid(page, number);
       else if (numbers[0]) bills.push(...(await comparePostpaid(page, numbers[0])));
-      if (agreements[0] && agreements.length <= ENOUGH) await compareAgreement(page, agreements[0].id);
+      if (agreements[0] && agreements.length <= MANY) await compareAgreement(page, agreements[0].id);
     }
     if (bills.length === 0) return;
 
