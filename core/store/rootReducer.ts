@@ -8,6 +8,7 @@ import { biometricsReducer } from './biometricsSlice';
 import { clearObjectsFromState } from './clearObjectsFromState';
 import { contactsReducer } from './contactsSlice';
 import { dashboardSectionsReducer } from './dashboardSectionsSlice';
+import { eSimExchangesReducer } from './eSimExchangesSlice';
 import { ESimRegistrationReducer } from './eSimRegistrationSlice';
 import { ESimReducer } from './eSimSlice';
 import { financialDocumentReducer } from './financialDocumentsSlice';
@@ -50,6 +51,7 @@ const createRootState = (): SliceReducers => ({
   forgotPassword: forgotPasswordReducer,
   financialDocuments: financialDocumentReducer,
   eSim: ESimReducer,
+  eSimExchanges: persisted(eSimExchangesReducer, storedEntries.eSimExchanges),
   esimRegistration: ESimRegistrationReducer,
   regulations: regulationsReducer,
   tariffs: tariffReducer,

@@ -1,4 +1,5 @@
 import { isDashboardSection } from './dashboardSectionsSlice';
+import { isESimExchange } from './eSimExchangesSlice';
 import { isInboxNotification } from './notificationsSlice';
 import type { Entry } from './persisted';
 import type { StoreState } from './storeState';
@@ -92,6 +93,11 @@ export const storedEntries = {
     knows: { visibleSections: isDashboardSection, inVisibleSections: isDashboardSection },
   },
   ratingApp: { key: 'rating-app', fields: { isRatingApp: 'phone', entryCount: 'phone' } },
+  eSimExchanges: {
+    key: 'e-sim-exchanges',
+    fields: { underWay: 'named' },
+    knows: { underWay: isESimExchange },
+  },
   avatar: { key: 'avatar', fields: { selectedAvatars: 'named' } },
   agreementsName: { key: 'agreementsName', fields: { names: 'named' } },
 } satisfies Entries;

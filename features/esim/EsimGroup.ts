@@ -5,13 +5,7 @@ import { simRegistrationGroup } from './registration/SimRegistrationGroup';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
-    ESimErrorView:
-      | {
-          error?: ApiErrorBody;
-          /** The new card has been ordered and may yet be made: the customer can go on waiting. */
-          canStillCome?: boolean;
-        }
-      | undefined;
+    ESimErrorView: { error?: ApiErrorBody } | undefined;
     SelectEsimCardView: undefined;
     ReplaceEsimCardView: undefined;
     ReplaceEsimCardInfoView: undefined;

@@ -1,9 +1,9 @@
 import * as backButton from '@/platform/backButton';
 import { whenFree } from '@/shell/navigation';
 
-import { endExchange, holdExchange } from './exchangeHold';
+import { endExchangeHold, holdExchange } from './exchangeHold';
 
-test('from the wait to the delivery nothing lets go', () => {
+test('from the order to the delivery nothing lets go', () => {
   const guards = jest.spyOn(backButton, 'guardPage');
   const link = jest.fn();
   holdExchange();
@@ -11,6 +11,6 @@ test('from the wait to the delivery nothing lets go', () => {
   holdExchange();
   expect(guards).toHaveBeenCalledTimes(2);
   expect(link).not.toHaveBeenCalled();
-  endExchange();
+  endExchangeHold();
   expect(link).toHaveBeenCalledTimes(1);
 });

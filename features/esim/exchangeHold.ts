@@ -10,7 +10,7 @@ export function holdExchange() {
   before?.();
 }
 
-export function endExchange() {
+export function endExchangeHold() {
   release?.();
   release = undefined;
 }

@@ -5,9 +5,13 @@ import { useAppNavigation } from '@/shell/navigation';
 import { useRequireSsoLogin } from '@/shell/session';
 
 import { refusalOf } from './failure/eSimErrors';
+import { useExchangeUnderWay } from './useExchangeUnderWay';
 import { useSimCards } from './useSimCards';
 
-/** Starts the exchange of a card for an eSIM: at once, or as soon as the customer's cards are known. */
+/**
+ * Starts the exchange of a card for an eSIM: at once, or as soon as the customer's cards are known. Where a new card has been
+ * ordered already, it leads on to that.
+ */
 export function useEsimEligibility() {
   const navigation = useAppNavigation();
   const { requireSSoLogin } = useRequireSsoLogin();
@@ -37,6 +41,8 @@ export function useEsimEligibility() {
     if (isWanted && !isLoading) start();
   }, [isWanted, isLoading]);
   useEffect(() => navigation.addListener('blur', () => want(false)), [navigation]);
+  const { exchange, resume } = useExchangeUnderWay();
   // The exchange ends the old card, and with it the only way in of whoever has no account.
-  return { runESimEligibility: requireSSoLogin(() => want(true)) };
+  const startNew = requireSSoLogin(() => want(true));
+  return { runESimEligibility: () => (exchange ? resume(exchange) : startNew()) };
 }

@@ -161,6 +161,11 @@ export const esimTexts = {
   },
   GenerateESimView: {
     Title: 'Trwa generowanie karty eSIM',
+    'Leave.Title': 'Na pewno chcesz wyjść?',
+    'Leave.Description':
+      'Nowa karta eSIM może być gotowa w każdej chwili. Wrócisz do niej, wybierając w profilu „Wymień kartę na eSIM”.',
+    'Leave.Confirm': 'Wyjdź',
+    'Leave.WaitOn': 'Czekaj dalej',
   },
   EsimInstallationManual: {
     Header: 'Jak zainstalować ręcznie profil eSIM?',

@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useAppNavigation, useWayBack } from '@/shell/navigation';
 
-import { endExchange, holdExchange } from '../exchangeHold';
+import { endExchangeHold, holdExchange } from '../exchangeHold';
+import { useExchangeUnderWay } from '../useExchangeUnderWay';
 import { useEsimFileAlert } from './useEsimFileAlert';
 import type { ProfileFile } from './useProfileFile';
 
@@ -14,18 +15,20 @@ export function useLeaveHold({ isDownloaded, download }: ProfileFile) {
   const [isLeaving, setLeaving] = useState(false);
   const isHeld = !isDownloaded && !isLeaving;
   usePreventRemove(isHeld, () => showAlert(download, () => setLeaving(true)));
-  useEffect(() => {
-    if (isHeld) holdExchange();
-    else endExchange();
-  }, [isHeld]);
-  useEffect(() => endExchange, []);
-
   const goHome = () => navigation.popTo('AuthenticatedHomeView', { screen: 'MainFlow' });
   useWayBack(goHome);
-  const leave = useEffectEvent(goHome);
-  // The hold has to be lifted first.
+
+  const { forget } = useExchangeUnderWay();
+  const finish = useEffectEvent(() => {
+    forget();
+    if (isLeaving) goHome();
+    // Only now: a link that has waited leads on from home.
+    endExchangeHold();
+  });
   useEffect(() => {
-    if (isLeaving) leave();
-  }, [isLeaving]);
+    if (isHeld) holdExchange();
+    else finish();
+  }, [isHeld]);
+  useEffect(() => endExchangeHold, []);
   return goHome;
 }

@@ -120,7 +120,10 @@ test.each([
 
 test('a refusal is asked about again once the customer is back', async () => {
   const { request } = await openExchange([first], { 'GET /api/v1/e-sim/eligibility': refusal() });
-  request.mockImplementation(() => Promise.resolve(Response.json({})));
+  const answer = request.getMockImplementation()!;
+  request.mockImplementation((url, options) =>
+    url.endsWith('/eligibility') ? Promise.resolve(Response.json({})) : answer(url, options),
+  );
   await press('Spróbuj jeszcze raz');
   await press('Wymień kartę na eSIM');
   screen.getByRole('header', { name: 'Wymień kartę na eSIM' });

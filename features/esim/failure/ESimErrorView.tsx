@@ -9,7 +9,7 @@ import { useESimError } from './useESimError';
 export function ESimErrorView({ route }: ScreenProps<'ESimErrorView'>) {
   const { t } = useTranslation('ESimErrorView');
   const leave = useLeaveExchange();
-  const { Icon, title, subtitle, button, action, isLeaving } = useESimError(route.params);
+  const { Icon, title, subtitle, button, action, isLeaving } = useESimError(route.params?.error);
 
   const close = t('Close');
   return (

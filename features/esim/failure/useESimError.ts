@@ -1,11 +1,12 @@
 import { useLayoutEffect, useState } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
+import type { ApiErrorBody } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { selectSelectedSubscription, useAppSelector } from '@/core/store';
 import { useLinks } from '@/features/payments';
 import { openUrl } from '@/platform/appLinks';
-import { useAppNavigation, type Routes } from '@/shell/navigation';
+import { useAppNavigation } from '@/shell/navigation';
 import { useLogout } from '@/shell/session';
 
 import { useLeaveExchange } from '../useLeaveExchange';
@@ -13,7 +14,7 @@ import { findESimError } from './eSimErrors';
 import { useWifi } from './useWifi';
 
 /** What stops an exchange, told by the screen and its header, and what the customer can do about it. */
-export function useESimError({ error, canStillCome }: NonNullable<Routes['ESimErrorView']> = {}) {
+export function useESimError(error?: ApiErrorBody) {
   const { t } = useTranslation('ESimErrorView');
   const navigation = useAppNavigation();
   const { setMsisdnContext } = useChangeContext();
@@ -34,8 +35,6 @@ export function useESimError({ error, canStillCome }: NonNullable<Routes['ESimEr
     backOnWifi: () => {
       if (isWifiEnabled) navigation.goBack();
     },
-    /** Signing out would lose a card that the operator may have made by now. */
-    waitAgain: () => navigation.replace('GenerateESimView'),
     exchangeAgain: () => navigation.replace('ReplaceEsimCardView'),
     topUp: () => void openUrl(generatePaymentUrl()).catch(() => undefined),
     salesPoints: () => navigation.navigate('SalesPointsMapView'),
@@ -55,7 +54,7 @@ export function useESimError({ error, canStillCome }: NonNullable<Routes['ESimEr
     title: t(`${texts}.Title`),
     subtitle: t(`${texts}.Subtitle`),
     button: t(`${texts}.Button`),
-    action: waysOut[canStillCome ? 'waitAgain' : wayOut],
+    action: waysOut[wayOut],
     isLeaving,
   };
 }

@@ -1,13 +1,27 @@
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { LoadingSpinner, ScrollContainer } from '@/ui-kit';
 
 import { useGenerateESim } from './useGenerateESim';
 
-/** The operator is making the profile. */
+/** The operator is making the profile. When that takes long, the customer decides whether to go on waiting. */
 export function GenerateESimView() {
   const { t } = useTranslation('GenerateESimView');
-  useGenerateESim();
+  const { isPaused, waitOn, leave } = useGenerateESim();
+  if (isPaused) {
+    return (
+      <ResultScreen
+        icon={<OutcomeIcon isDone={false} />}
+        title={t('ESimErrorView:SIM_EXCHANGE_PROBLEM.Title')}
+        button={t('ESimErrorView:SIM_EXCHANGE_PROBLEM.Button')}
+        onPress={waitOn}
+        close={{ button: t('ESimErrorView:Close'), onPress: leave }}
+      >
+        {t('ESimErrorView:SIM_EXCHANGE_PROBLEM.Subtitle')}
+      </ResultScreen>
+    );
+  }
   return (
     <ScrollContainer>
       <AccessibilityTitle>{t('Title')}</AccessibilityTitle>

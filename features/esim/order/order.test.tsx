@@ -109,7 +109,8 @@ describe('the profile', () => {
       return Promise.resolve(next ? Response.json({ status: next }) : Response.json({}, { status: 500 }));
     });
     await order();
-    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    // Nothing is drawn before `act` has ended.
+    for (let time = 0; time < 60_000; time += 3000) await act(() => jest.advanceTimersByTimeAsync(3000));
     await settle();
     return asked;
   }

@@ -1,0 +1,52 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { StoreState } from './storeState';
+
+/** A new card that has been ordered and not been handed over yet. */
+export interface ESimExchange {
+  /** The login of whoever ordered it. Nobody else learns of it. */
+  owner: string;
+  msisdn: string;
+  /** Whether it goes to this device or to another. */
+  destination?: 'CURRENT' | 'OTHER';
+  /** Milliseconds since the epoch. */
+  orderedAt: number;
+}
+
+interface ESimExchangesState {
+  /** One for each owner. It goes with the delivery, or when the operator says that no card will come. */
+  underWay: ESimExchange[];
+}
+
+declare module './storeState' {
+  interface StoreState {
+    eSimExchanges: ESimExchangesState;
+  }
+}
+
+/** For what comes back from the storage. */
+export function isESimExchange(value: unknown): value is ESimExchange {
+  const { owner, msisdn, orderedAt } = (value ?? {}) as Partial<ESimExchange>;
+  return typeof owner === 'string' && typeof msisdn === 'string' && typeof orderedAt === 'number';
+}
+
+const initialState: ESimExchangesState = { underWay: [] };
+
+const eSimExchangesSlice = createSlice({
+  name: 'e-sim-exchanges',
+  initialState,
+  reducers: {
+    rememberESimExchange: ({ underWay }, { payload }: PayloadAction<ESimExchange>) => ({
+      underWay: [...underWay.filter(({ owner }) => owner !== payload.owner), payload],
+    }),
+    forgetESimExchange: ({ underWay }, { payload }: PayloadAction<string>) => ({
+      underWay: underWay.filter(({ owner }) => owner !== payload),
+    }),
+  },
+});
+
+export const eSimExchangesReducer = eSimExchangesSlice.reducer;
+export const { rememberESimExchange, forgetESimExchange } = eSimExchangesSlice.actions;
+
+export const selectESimExchange = (owner: string) => (state: StoreState) =>
+  state.eSimExchanges.underWay.find((exchange) => exchange.owner === owner);

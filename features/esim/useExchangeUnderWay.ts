@@ -1,0 +1,38 @@
+import {
+  forgetESimExchange,
+  rememberESimExchange,
+  selectESimExchange,
+  selectSelectedDeviceDestination,
+  setSelectedDeviceDestination,
+  setSelectedSubscription,
+  useAppDispatch,
+  useAppSelector,
+  userAppId,
+} from '@/core/store';
+import { useAppNavigation } from '@/shell/navigation';
+
+/**
+ * The new card that the customer has ordered and not yet got. It is remembered until then, also when the app was closed:
+ * the old one is dead, and there is no other way to the new one.
+ */
+export function useExchangeUnderWay() {
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  // The same login can be typed in two ways.
+  const owner = useAppSelector(userAppId).toLowerCase();
+  const exchange = useAppSelector(selectESimExchange(owner));
+  const destination = useAppSelector(selectSelectedDeviceDestination);
+
+  return {
+    exchange,
+    remember: (msisdn: string) =>
+      void dispatch(rememberESimExchange({ owner, msisdn, destination, orderedAt: Date.now() })),
+    forget: () => void dispatch(forgetESimExchange(owner)),
+    /** Leads back to the wait, and from there to the card. */
+    resume: ({ msisdn, destination: chosen }: NonNullable<typeof exchange>) => {
+      dispatch(setSelectedSubscription({ msisdn }));
+      dispatch(setSelectedDeviceDestination(chosen));
+      navigation.navigate('GenerateESimView');
+    },
+  };
+}
