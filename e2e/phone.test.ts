@@ -136,16 +136,28 @@ test('the mail app opens each time that the customer asks for it', async ({ base
   expect(app.errors).toEqual([]);
 });
 
-test('a document that no app on the phone opens is told', async ({ baseURL, operator }, info) => {
+test('a document that no app on the phone opens is told, also to who has turned to another app meanwhile', async ({
+  baseURL,
+  operator,
+}, info) => {
   await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
   const alerts: string[] = [];
-  const app = startApp({ ...newPhone(baseURL!, info), alerts, hasViewer: false });
+  const phone = { ...newPhone(baseURL!, info), alerts, hasViewer: false, isAway: false };
+  const app = startApp(phone);
   await openHome(app);
   await app.press(/^Płatności/);
   await app.press(/^Rachunek za /);
   await app.press(/^e-Faktura/);
   await app.press(/pdf/);
   await expect.poll(() => alerts).toEqual(['Błąd']);
+
+  await app.press(/pdf/);
+  phone.isAway = true;
+  app.tell('appStateDidChange', { app_state: 'background' });
+  await new Promise((done) => setTimeout(done, 1000));
+  phone.isAway = false;
+  app.tell('appStateDidChange', { app_state: 'active' });
+  await expect.poll(() => alerts).toEqual(['Błąd', 'Błąd']);
   app.close();
   expect(app.errors).toEqual([]);
 });

@@ -12,8 +12,9 @@ export interface Phone {
   savedState?: object;
   /** Whatever the app hands to the system. */
   opened?: string[];
-  /** The titles of what the system tells. */
+  /** The titles of what the system tells, as long as the app is in front. */
   alerts?: string[];
+  isAway?: boolean;
   /** Whether an app on the phone shows documents. */
   hasViewer?: boolean;
   /** Both stay when the app is closed. */
@@ -46,7 +47,9 @@ export function createModules(phone: Phone, messaging: Module) {
 
     AppState: { initialAppState: 'active' },
     DeviceInfo: { Dimensions: { windowPhysicalPixels: size, screenPhysicalPixels: size } },
-    DialogManagerAndroid: { showAlert: ({ title }: { title: string }) => phone.alerts?.push(title) },
+    DialogManagerAndroid: {
+      showAlert: ({ title }: { title: string }) => phone.isAway || phone.alerts?.push(title),
+    },
     IntentAndroid: {
       getInitialURL: () => Promise.resolve(phone.intent?.data ?? null),
       openURL: (address: string) => Promise.resolve(void phone.opened?.push(address)),

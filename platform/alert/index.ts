@@ -1,12 +1,19 @@
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 
 import type { AlertButton, SystemAlert } from './types';
 
 export type { AlertButton, SystemAlert } from './types';
 
-/** With no buttons the system adds its own. */
-export const showSystemAlert = (title: string, message?: string, buttons?: AlertButton[]): void =>
-  Alert.alert(title, message, buttons);
+/** With no buttons the system adds its own. Android forgets an alert that is asked for while another app is in front. */
+export function showSystemAlert(title: string, message?: string, buttons?: AlertButton[]): void {
+  const show = () => Alert.alert(title, message, buttons);
+  if (AppState.currentState !== 'background') return show();
+  const subscription = AppState.addEventListener('change', (state) => {
+    if (state !== 'active') return;
+    subscription.remove();
+    show();
+  });
+}
 
 /** The alert to draw: none here, the system draws its own. */
 export const useSystemAlert = (): SystemAlert | null => null;
