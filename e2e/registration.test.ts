@@ -108,7 +108,9 @@ test('what is missing or taken is said where it belongs', async ({ page, operato
   await openForm(page);
   await next(page);
   await expect(page.getByText('Niepoprawny adres e-mail')).toBeVisible();
-  await expect(page.getByText(/powinno zawierać przynajmniej 8 znaków, .* i\schoć jedną cyfrę/)).toBeVisible();
+  await expect(
+    page.getByText(/powinno zawierać przynajmniej 8 znaków, .* i\schoć jedną cyfrę/),
+  ).toBeVisible();
   expect((await operator.requests()).filter(({ path }) => path.includes('availability'))).toEqual([]);
 
   await page.getByLabel(/^Adres e-mail/).fill('anna@example.com');
