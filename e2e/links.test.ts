@@ -36,6 +36,13 @@ test('a link opens its screen for the right number', async ({ page }) => {
   await expect(home(page)).toBeHidden();
 });
 
+test('a link for another kind of number says that there is none', async ({ page }) => {
+  await signIn(page, 'ewa@example.com', 'haslo-ewy');
+  await expect(home(page)).toBeVisible();
+  await tap(page, 'app://change_tariff?msisdn=600300101');
+  await expect(page.getByRole('heading', { name: 'Brak numerów do wyboru' })).toBeVisible();
+});
+
 test.describe('started by a message', () => {
   const message = {
     messageId: '1',

@@ -37,6 +37,7 @@ test.each<[refused: string, code: string, request: string, body: object]>([
     strangersCard,
   ],
   ['an eSIM without terms and proofs', '403 forbidden', `PATCH ${ewa}/e-sim`, {}],
+  ['another plan for a contract', '400 tariff_change_not_allowed', `PATCH ${ewa}/tariff`, { id: 'L' }],
   ['a plan that costs more than is there', '400 insufficient_funds', `PATCH ${piotr}/tariff`, { id: 'L' }],
 ])('the operator refuses %s', async (refused, code, request, body) => {
   const { ask, token } = clientOf(refused);

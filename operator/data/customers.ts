@@ -177,6 +177,7 @@ const businesses = (): Customer[] => [
     [account('20008004', POSTPAID, [postpaidNumber('600800401')])],
     { about: ['a business without a customer code'] },
   ),
+  business('600800501', [secret('password', 'Firma2026')], [], { about: ['a business without a number'] }),
 ];
 
 /** The customers that every world starts with. */

@@ -4,6 +4,7 @@ import { charge, isExpired, tellOfChange } from '../books/productChanges';
 import { empty, filled, pageUrl, readJson, signedIn, type Env } from '../context';
 import { tariffs as all, usualTariff } from '../data/tariffs';
 import { changeableNumber, ownNumber } from '../ownership';
+import type { Place } from '../records/world';
 import { refuse } from '../refuse';
 import { later } from '../world/orders';
 
@@ -13,11 +14,15 @@ const withTerms = (c: Context) =>
     documents: [{ name: `Regulamin: ${tariff.name}`, url: pageUrl(c, 'documents/regulamin') }],
   }));
 
+/** Whose plan cannot be changed here: that of a number with a contract, for one. */
+const isBound = ({ account, subscription }: Place) =>
+  account.type === 'Postpaid' || subscription.hasNoTariffs || isExpired(subscription);
+
 export const tariffs = new Hono<Env>()
   .get('/v1/subscription/:number/tariff', signedIn, (c) => {
-    const { subscription } = ownNumber(c, c.req.param('number'));
+    const { account, subscription } = ownNumber(c, c.req.param('number'));
     const { tariffId = usualTariff, nextTariffId, hasNoTariffs } = subscription;
-    const isFixed = nextTariffId || hasNoTariffs || isExpired(subscription);
+    const isFixed = nextTariffId || isBound({ account, subscription });
     return c.json({
       ...withTerms(c).find(({ id }) => id === tariffId),
       status: nextTariffId ? 'pending' : 'valid',
@@ -31,7 +36,7 @@ export const tariffs = new Hono<Env>()
     const id = filled((await readJson(c))['id']);
     const tariff = all.find((one) => one.id === id) ?? refuse(400, 'tariff_not_found');
     if (subscription.nextTariffId) refuse(400, 'tariff_change_pending');
-    if (subscription.hasNoTariffs || isExpired(subscription)) refuse(400, 'tariff_change_not_allowed');
+    if (isBound(place)) refuse(400, 'tariff_change_not_allowed');
     charge(place, tariff.changePrice, 'Zmiana taryfy');
     subscription.nextTariffId = id;
     later(c.var.world, () => {

@@ -1,10 +1,11 @@
 import { useMemo } from 'react';
 
-import type { ContextChoice } from '@/core/accounts';
+import { type ContextChoice, useAccounts } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
 import type { ScrollContainerProps } from '@/ui-kit';
 
 import { ContextPicker, optionsOf } from './ContextPicker';
+import { NothingToChoose } from './NothingToChoose';
 import { useSelectContext } from './useSelectContext';
 
 interface SelectContextProps extends Pick<ScrollContainerProps, 'safeAreView' | 'noBottomInset'> {
@@ -30,6 +31,7 @@ export function SelectContext({
 }: SelectContextProps) {
   const { t } = useTranslation('SelectContextView');
   const { selection, setSelection, context } = useSelectContext();
+  const { data } = useAccounts();
   const msisdns = msisdnList ?? context.msisdns;
   const agreements = onlyMsisdns ? undefined : (agreementList ?? context.agreements);
   const options = useMemo(
@@ -39,6 +41,7 @@ export function SelectContext({
     ],
     [msisdns, agreements, t],
   );
+  if (data && options.length === 0) return <NothingToChoose {...insets} />;
   return (
     <ContextPicker
       title={t(onlyMsisdns ? 'Title' : 'Title.Common')}

@@ -54,8 +54,8 @@ const account = (type: AccountType, ...msisdns: string[]) => ({
 const accounts = [account(AccountType.POSTPAID, '48601', '48602'), account(AccountType.PREPAID, '48603')];
 
 test.each([
-  ['the number of the link', { msisdn: '48602' }, { msisdn: '48602', isChoice: true }],
-  ['another kind of account', { msisdn: '48602', filter: 'Prepaid' }, { msisdn: '48603', isChoice: true }],
-  ["somebody else's number", { msisdn: '48999' }, { msisdn: undefined, isChoice: true }],
-  ['a kind that nobody has', { filter: 'Mix' }, { msisdn: undefined, isChoice: false }],
+  ['the number of the link', { msisdn: '48602' }, '48602'],
+  ['another kind of account', { msisdn: '48602', filter: 'Prepaid' }, '48603'],
+  ["somebody else's number", { msisdn: '48999' }, undefined],
+  ['a kind that nobody has', { filter: 'Mix' }, undefined],
 ])('%s', (_case, number, found) => expect(findNumber(accounts, number)).toEqual(found));

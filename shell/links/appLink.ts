@@ -72,7 +72,7 @@ export function leadsSomewhere(link: string) {
   return isWebLink(link) || Boolean(appLink && destinationOf(appLink));
 }
 
-/** The link's number, or the only one that there is. Where there are several, the customer has a choice. */
+/** The link's number, or the only one that fits. Otherwise the customer chooses, or learns that none does. */
 export function findNumber(
   accounts: readonly Pick<ClientAccount, 'type' | 'subscriptions'>[],
   { msisdn, filter }: NonNullable<LinkDestination['number']>,
@@ -80,7 +80,6 @@ export function findNumber(
   const candidates = accounts
     .filter(({ type }) => !filter || type === filter)
     .flatMap(({ subscriptions }) => subscriptions.map((subscription) => subscription.msisdn));
-  const [first] = candidates;
-  const isNamed = msisdn !== undefined && candidates.includes(msisdn);
-  return { msisdn: isNamed ? msisdn : candidates.length === 1 ? first : undefined, isChoice: Boolean(first) };
+  if (msisdn !== undefined && candidates.includes(msisdn)) return msisdn;
+  return candidates.length === 1 ? candidates[0] : undefined;
 }

@@ -34,7 +34,7 @@ export function useNotificationNavigation() {
     navigation.dispatch(CommonActions.navigate({ name, params, pop: name === 'AuthenticatedHomeView' }));
 
   const openFor = (number: NonNullable<LinkDestination['number']>, target: RouteTarget) => {
-    const { msisdn, isChoice } = findNumber(authorizedAccounts, number);
+    const msisdn = findNumber(authorizedAccounts, number);
     if (msisdn) {
       const isAnother = selectContext(store.getState()).msisdn !== msisdn;
       // For the screen that opens: the one in front keeps its own.
@@ -42,8 +42,8 @@ export function useNotificationNavigation() {
       const [name, params] = target;
       return isAnother ? navigation.dispatch(StackActions.push(name, params)) : open(target);
     }
-    const filter = isChoice ? (number.filter as AccountType | undefined) : undefined;
-    open(['SelectContextView', { filter, destinationScreen: target }]);
+    const filter = number.filter as AccountType | undefined;
+    open(['SelectContextView', { filter, onlyMsisdns: filter !== undefined, destinationScreen: target }]);
   };
 
   const follow = ({ target, number }: LinkDestination) => (number ? openFor(number, target) : open(target));

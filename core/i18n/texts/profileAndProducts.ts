@@ -90,6 +90,8 @@ export const profileAndProductsTexts = {
     'Title.Common': 'Wybierz numer \nlub umowę ratalną',
     Numbers: 'Numery',
     Agreements: 'Sprzęt na raty',
+    'None.Title': 'Brak numerów do wyboru',
+    'None.Description': 'Na Twoim koncie nie ma numeru, dla którego to działa.',
     Button: 'Gotowe',
   },
   ContactsListView: {
