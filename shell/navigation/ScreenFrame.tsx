@@ -8,8 +8,8 @@ import { ScreenInFront } from '@/ui-kit';
 import type { RouteName } from './routes';
 import { ScreenNet } from './ScreenNet';
 
-/** Its areas act on what was chosen last, wherever that was. */
-const HOME: RouteName = 'AuthenticatedHomeView';
+/** The home screen, whose areas act on what was chosen last, wherever that was; and the stack that holds all screens. */
+const SHARED: RouteName[] = ['AuthenticatedHomeView', 'AuthenticatedNavigator'];
 
 /**
  * Keeps a screen's own choices: the number, the product, the bill that it was opened for or that was chosen in it. Another
@@ -24,7 +24,7 @@ function OwnChoices({ children }: PropsWithChildren) {
 
 /** What every registered screen stands in. */
 export function ScreenFrame({ children }: PropsWithChildren) {
-  const isHome = useRoute().name === HOME;
+  const isShared = SHARED.includes(useRoute().name as RouteName);
   // The screens of a flow share what the flow was opened for.
   const isInFlow = useAppStore() !== store;
   const screen = (
@@ -32,5 +32,5 @@ export function ScreenFrame({ children }: PropsWithChildren) {
       <ScreenNet>{children}</ScreenNet>
     </ScreenInFront>
   );
-  return isHome || isInFlow ? screen : <OwnChoices>{screen}</OwnChoices>;
+  return isShared || isInFlow ? screen : <OwnChoices>{screen}</OwnChoices>;
 }
