@@ -21,7 +21,7 @@ const isBound = ({ account, subscription }: Place) =>
 export const tariffs = new Hono<Env>()
   .get('/v1/subscription/:number/tariff', signedIn, (c) => {
     const { account, subscription } = ownNumber(c, c.req.param('number'));
-    const { tariffId = usualTariff, nextTariffId, hasNoTariffs } = subscription;
+    const { tariffId = usualTariff, nextTariffId } = subscription;
     const isFixed = nextTariffId || isBound({ account, subscription });
     return c.json({
       ...withTerms(c).find(({ id }) => id === tariffId),
