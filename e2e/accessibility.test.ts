@@ -8,7 +8,9 @@ import { openSecurity } from './openSecurity';
 /** Waits until a screen shows this, then fails on all that would keep a customer from using it. */
 async function check(page: Page, sign: Locator) {
   await sign.waitFor();
-  const { violations } = await new AxeBuilder({ page }).analyze();
+  // Axe leaves the size of what is pressed out unless it is asked.
+  const rules = { 'target-size': { enabled: true } };
+  const { violations } = await new AxeBuilder({ page }).options({ rules }).analyze();
   const found = violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
     .flatMap(({ id, nodes }) => nodes.map(({ failureSummary, html }) => [id, failureSummary, html]));

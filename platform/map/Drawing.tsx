@@ -43,6 +43,17 @@ const button: ViewStyle = {
   boxShadow: '0 1px 4px #0004',
 };
 
+interface Point {
+  x: number;
+  y: number;
+}
+
+/** How far two fingers are from each other. */
+function getSpread(fingers: Map<number, Point>) {
+  const [first, second] = fingers.values();
+  return first && second ? Math.max(Math.hypot(first.x - second.x, first.y - second.y), 1) : 1;
+}
+
 interface DrawingProps extends MapProps {
   size: Size;
   /** How far above the middle of the window the middle of the region lies. */
@@ -78,12 +89,25 @@ export function Drawing(props: DrawingProps) {
     if (showsPosition) getLastKnownPosition().then(setPosition, () => undefined);
   }, [showsPosition]);
 
+  const fingers = useRef(new Map<number, Point>());
   const drag = ({ clientX: x, clientY: y, currentTarget, pointerId }: PointerEvent) => {
+    const before = getSpread(fingers.current);
+    if (fingers.current.has(pointerId)) fingers.current.set(pointerId, { x, y });
+    if (fingers.current.size > 1) {
+      setAsked(zoom(current, getSpread(fingers.current) / before));
+      setHand({ x, y, moved: true });
+      return;
+    }
     if (!hand || (!hand.moved && Math.hypot(x - hand.x, y - hand.y) < SLACK)) return;
     // Only now: a press that does not move belongs to the marker below it.
     currentTarget.setPointerCapture(pointerId);
     setAsked(pan(current, size, x - hand.x, y - hand.y));
     setHand({ x, y, moved: true });
+  };
+
+  const letGo = ({ pointerId }: PointerEvent) => {
+    fingers.current.delete(pointerId);
+    setHand(null);
   };
 
   const places = markers.map((marker) => ({ ...marker, ...at(marker.longitude, marker.latitude) }));
@@ -93,10 +117,13 @@ export function Drawing(props: DrawingProps) {
   return (
     <div
       style={{ position: 'absolute', inset: 0, overflow: 'hidden', touchAction: 'none', userSelect: 'none' }}
-      onPointerDown={({ clientX: x, clientY: y }) => setHand({ x, y, moved: false })}
+      onPointerDown={({ clientX: x, clientY: y, pointerId }) => {
+        fingers.current.set(pointerId, { x, y });
+        setHand({ x, y, moved: false });
+      }}
       onPointerMove={drag}
-      onPointerUp={() => setHand(null)}
-      onPointerCancel={() => setHand(null)}
+      onPointerUp={letGo}
+      onPointerCancel={letGo}
       onWheel={({ deltaY }) => setAsked(zoom(current, deltaY < 0 ? 1.25 : 0.8))}
       onKeyDown={({ key }) => arrows[key] && setAsked(pan(current, size, ...arrows[key]))}
     >

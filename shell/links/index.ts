@@ -1,1 +1,2 @@
+export { leadsSomewhere } from './appLink';
 export { useNotificationNavigation } from './useNotificationNavigation';

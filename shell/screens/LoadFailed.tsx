@@ -1,7 +1,7 @@
 import { useTranslation } from '@/core/i18n';
-import { Center, PrimaryButton, ScrollContainer, Typography, WarningIcon, Box } from '@/ui-kit';
 
-import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
+import { OutcomeIcon } from '../forms/OutcomeIcon';
+import { ResultScreen } from '../forms/ResultScreen';
 
 interface LoadFailedProps {
   onRetry: () => void;
@@ -12,19 +12,14 @@ interface LoadFailedProps {
 export function LoadFailed({ onRetry, isWaiting }: LoadFailedProps) {
   const { t } = useTranslation('DataLoadErrorView');
   return (
-    <ScrollContainer>
-      <Center flex={1} gap={16}>
-        <WarningIcon size={64} accessibilityLabel={t('accessible:ErrorIcon')} />
-        <AccessibilityTitle textAlign="center">{t('Title')}</AccessibilityTitle>
-        <Typography variant="bodySmall1" textAlign="center">
-          {t('Description')}
-        </Typography>
-      </Center>
-      <Box marginTop={24}>
-        <PrimaryButton isLoading={isWaiting} onPress={onRetry}>
-          {t('Button.Try.Again')}
-        </PrimaryButton>
-      </Box>
-    </ScrollContainer>
+    <ResultScreen
+      icon={<OutcomeIcon isDone={false} />}
+      title={t('Title')}
+      button={t('Button.Try.Again')}
+      isLoading={isWaiting}
+      onPress={onRetry}
+    >
+      {t('Description')}
+    </ResultScreen>
   );
 }

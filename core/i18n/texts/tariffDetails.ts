@@ -30,6 +30,7 @@ export const tariffDetailsTexts = {
   },
   AdminLoginView: {
     Error: 'Wystąpił błąd techniczny',
+    Close: 'Zamknij',
     'Question.Title': 'Logowanie administratora',
     'Question.Description': 'Ten link otwiera konto klienta {{login}}. Czy chcesz kontynuować?',
     'Question.Accept': 'Otwórz konto',

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { publishNotificationClickEvent, useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
@@ -6,7 +6,7 @@ import { notificationInbox, removeNotification, store, useAppDispatch } from '@/
 import { announce, useScreenReader } from '@/platform/accessibility';
 import { openUrl } from '@/platform/appLinks';
 import { useAppNavigation } from '@/shell/navigation';
-import { useNotificationNavigation } from '@/shell/links';
+import { leadsSomewhere, useNotificationNavigation } from '@/shell/links';
 
 /** The screen closes first: its successor's name is read out before this. */
 const ANNOUNCEMENT_DELAY = 1000;
@@ -23,12 +23,16 @@ export function useSingleNotification(messageId: string) {
   const [notification] = useState(() =>
     notificationInbox(store.getState()).find((message) => message.messageId === messageId),
   );
+  const isClosing = useRef(false);
   const { url, deeplink } = notification?.data ?? {};
 
   return {
     notification,
-    hasLink: Boolean(url || deeplink),
+    hasLink: Boolean(url || (deeplink && leadsSomewhere(deeplink))),
     removeAndPop: () => {
+      // A second press would close the screen below, too.
+      if (isClosing.current) return;
+      isClosing.current = true;
       dispatch(removeNotification(messageId));
       if (isScreenReaderEnabled) {
         setTimeout(() => announce(t('MessageDeleted'), { queue: true }), ANNOUNCEMENT_DELAY);

@@ -87,7 +87,7 @@ test('bills that could not be loaded are not said to be paid, and can be asked f
 test('whoever has only prepaid numbers tops one up', async () => {
   const { opened } = await openPayments('PaymentsMainView', { answers: answers([card]) });
   expect(screen.getByRole('radio', { name: /600 100 103/ })).toBeChecked();
-  screen.getByText('12,50 zł');
+  screen.getByText('-12,50 zł');
 
   press('Doładuj');
   expect(opened).toHaveBeenCalledWith(
@@ -107,7 +107,7 @@ test('what is left on a number can be asked for again where it failed', async ()
   request.mockResolvedValue(Response.json(details));
   press('Spróbuj ponownie');
   await settle();
-  screen.getByText('12,50 zł');
+  screen.getByText('-12,50 zł');
 });
 
 test('a postpaid number that was chosen before is not topped up', async () => {

@@ -42,7 +42,9 @@ export function PostpaidAccount({ account, tab }: PostpaidAccountProps) {
         bills.every(isBillPaid) && <BillsBanner state={bills.length > 0 ? 'allPaid' : 'noBills'} />
       )}
       <DiscountsBanner />
-      {tab.showEInvoiceBanner(code) && <EInvoiceTile onPress={() => go.navigateToEInvoice(account)} />}
+      {subscriptions.length > 0 && tab.showEInvoiceBanner(code) && (
+        <EInvoiceTile onPress={() => go.navigateToEInvoice(account)} />
+      )}
     </Box>
   );
 }

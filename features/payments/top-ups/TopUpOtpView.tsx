@@ -20,10 +20,11 @@ export function TopUpOtpView({ route }: ScreenProps<'TopUpOtpView'>) {
   const [message, setMessage] = useState('');
 
   const { order, isOrdering } = useTopUpOrder(payer, useTopUpActivation(payer), {
-    explain: ({ status, code, errors }) => {
+    explain: ({ status, code, errors }, { otp }) => {
       const only = errors.length === 1 ? code : undefined;
       if (status === TOO_MANY_REQUESTS || only === 'otp_blocked') setMessage(t('Error.TooManyAttempts'));
-      else if (only === 'otp_invalid') setMessage(t('Error.Incorrect'));
+      else if (only === 'otp_invalid' || (only === 'otp_verification_needed' && otp))
+        setMessage(t('Error.Incorrect'));
       // Asked for without a code, the operator has sent a new one.
       else return only === 'otp_verification_needed';
       return true;

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n';
-import { ResultScreen } from '@/shell/forms';
+import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { Center, LoadingSpinner } from '@/ui-kit';
 
 import { stateOf } from './api';
@@ -12,11 +12,8 @@ export function ManageConsentResultView() {
   const { t } = useTranslation('ManageConsentResultView');
   const [{ context, matches }, send] = useConsentsActor();
   const isAccepted = matches('ManageConsentResultView.Success');
-  const { state: read, refetch } = useConsentsResult();
-  const before = context.consent && stateOf(context.consent);
-  const wasGiven = before === 'selected';
-  // What was refused is as it was.
-  const state = read ?? (isAccepted ? undefined : before);
+  const { state, refetch } = useConsentsResult();
+  const wasGiven = context.consent && stateOf(context.consent) === 'selected';
 
   const goOn = () => {
     void refetch();
@@ -26,13 +23,17 @@ export function ManageConsentResultView() {
   return (
     <ResultScreen
       icon={
-        <Center height={64}>
-          {state ? <ConsentStateIcon state={state} size={64} /> : <LoadingSpinner />}
-        </Center>
+        isAccepted ? (
+          <Center height={64}>
+            {state ? <ConsentStateIcon state={state} size={64} /> : <LoadingSpinner />}
+          </Center>
+        ) : (
+          <OutcomeIcon isDone={false} />
+        )
       }
       title={t(isAccepted ? `Title.Success.${wasGiven ? 'selected' : 'not_selected'}` : 'Title.Error')}
       button={t(isAccepted ? 'Title.Success.Button' : 'Title.Error.Button')}
-      disabled={!state}
+      disabled={isAccepted && !state}
       onPress={goOn}
     />
   );

@@ -50,8 +50,9 @@ export function useAdminLogin(params: AdminLoginDeepLinkParams) {
   });
   useEffect(() => ask(), []);
 
-  // The screen has no button, and the machine no way back from a sign-in that is under way.
-  useBackPress(useCallback(() => void (error && send('ToLoginForm')), [error, send]));
+  const leave = useCallback(() => void send('ToLoginForm'), [send]);
+  // The machine has no way back from a sign-in that is under way.
+  useBackPress(useCallback(() => void (error && leave()), [error, leave]));
 
-  return { error };
+  return { error, leave };
 }
