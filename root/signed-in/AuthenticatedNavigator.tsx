@@ -11,19 +11,13 @@ import { paymentsGroup } from '@/features/payments';
 import { productsGroup } from '@/features/products';
 import { useProfileGroup } from '@/features/profile';
 import { registerAccountResultGroup } from '@/features/sign-in';
-import {
-  headerNavigationOptions,
-  loadedScreen,
-  registerScreens,
-  type RouteName,
-  type Routes,
-} from '@/shell/navigation';
+import { loadedScreen, registerScreens, type RouteName, type Routes } from '@/shell/navigation';
 import { useRegulationDocuments } from '@/shell/regulations';
 import { InactivityWatcher, useSessionInactivityTimeout } from '@/shell/session';
 import { unknownOutcome } from '@/shell/screens';
-import { useReTheme } from '@/ui-kit';
 
 import { AuthenticatedMenuNavigator } from '../menu/AuthenticatedMenuNavigator';
+import { useOptionsBesideMenu } from '../menu/useOptionsBesideMenu';
 import { dataLoadError } from '../start/StartGroup';
 import { OnboardingGroup } from './OnboardingGroup';
 import { usePushRefresh } from './usePushRefresh';
@@ -47,6 +41,7 @@ const home = (hasRegulations: boolean) =>
   loadedScreen('AuthenticatedHomeView', AuthenticatedMenuNavigator, {
     ...hidden,
     animation: hasRegulations ? 'slide_from_right' : 'none',
+    contentStyle: {},
   });
 
 const screens = [
@@ -63,7 +58,6 @@ const screens = [
 
 /** Everything after sign-in. */
 export function AuthenticatedNavigator() {
-  const theme = useReTheme();
   const { appTimeout, onUserActivityChanged } = useSessionInactivityTimeout();
   const showsRegistrationResult = useAppSelector(selectShowRegisterResultView);
   const { hasRegulations } = useRegulationDocuments(RegulationsAcceptanceState.NOT_ACCEPTED);
@@ -71,7 +65,7 @@ export function AuthenticatedNavigator() {
   usePushRefresh();
   return (
     <InactivityWatcher timeout={appTimeout} onUserActivityChanged={onUserActivityChanged}>
-      <AuthenticatedStack.Navigator screenOptions={headerNavigationOptions(theme)}>
+      <AuthenticatedStack.Navigator screenOptions={useOptionsBesideMenu()}>
         {registerScreens(AuthenticatedStack, [
           ...(showsRegistrationResult ? registerAccountResultGroup : []),
           onboarding,

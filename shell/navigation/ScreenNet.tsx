@@ -1,9 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
-import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { useState, type ErrorInfo, type PropsWithChildren } from 'react';
 import { ErrorBoundary, type FallbackProps } from 'react-error-boundary';
 
-import { HeadlineLevel } from '../accessibility/headlineLevel';
 import { LoadFailed } from '../screens/LoadFailed';
 import { InSight } from './InSight';
 
@@ -28,20 +26,14 @@ function Fault({ resetErrorBoundary }: FallbackProps) {
   return <LoadFailed isWaiting={isWaiting} onRetry={() => void retry()} />;
 }
 
-interface ScreenNetProps extends PropsWithChildren {
-  options?: Pick<NativeStackNavigationOptions, 'title' | 'headerShown'>;
-}
-
 /**
  * Catches a screen that fails while it is drawn: the load error takes its place, and header, menu and session stay. It is
  * for faults that nobody knows of yet.
  */
-export const ScreenNet = ({ children, options }: ScreenNetProps) => (
-  <HeadlineLevel value={options?.title && options.headerShown !== false ? 2 : 1}>
-    <InSight>
-      <ErrorBoundary FallbackComponent={Fault} onError={log}>
-        {children}
-      </ErrorBoundary>
-    </InSight>
-  </HeadlineLevel>
+export const ScreenNet = ({ children }: PropsWithChildren) => (
+  <InSight>
+    <ErrorBoundary FallbackComponent={Fault} onError={log}>
+      {children}
+    </ErrorBoundary>
+  </InSight>
 );

@@ -1,14 +1,26 @@
-import type { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type {
+  createNativeStackNavigator,
+  NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
 import type { PropsWithChildren } from 'react';
 
 import { t } from '@/core/i18n';
 
+import { HeadlineLevel } from '../accessibility/headlineLevel';
 import type { Routes, ScreenRecord } from './routes';
 import { ScreenFrame } from './ScreenFrame';
 
 type Stack = ReturnType<typeof createNativeStackNavigator<Routes>>;
 
-const inFrame = ({ children }: PropsWithChildren) => <ScreenFrame>{children}</ScreenFrame>;
+interface FrameProps extends PropsWithChildren {
+  options: NativeStackNavigationOptions;
+}
+
+const inFrame = ({ children, options }: FrameProps) => (
+  <HeadlineLevel value={options.title && options.headerShown !== false ? 2 : 1}>
+    <ScreenFrame>{children}</ScreenFrame>
+  </HeadlineLevel>
+);
 
 /** Puts a group's screens into the stack that takes them. */
 export const registerScreens = (Stack: Stack, records: ScreenRecord[]) =>

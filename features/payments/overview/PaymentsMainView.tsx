@@ -89,7 +89,12 @@ export function PaymentsMainView() {
           }
           ListHeaderComponent={
             <>
-              <Typography variant="headline2" accessibilityRole="header" aria-level={1} marginBottom={8}>
+              <Typography
+                variant="headline2"
+                accessibilityRole="header"
+                aria-level={isArea ? 1 : 2}
+                marginBottom={8}
+              >
                 {t('Title')}
               </Typography>
               <Typography variant="bodyMedium1">{t('Description')}</Typography>

@@ -62,7 +62,7 @@ export const Input = memo(function Input(props: InputProps) {
         ) : null}
         <TextField {...field} disabled={disabled} isHidden={secrecy.isHidden} semantics={semantics} />
         {secret || inputRightElement ? (
-          <Center paddingRight={15}>
+          <Center paddingRight={secret ? 13 : 15}>
             {secret ? (
               <SecretToggle
                 isHidden={secrecy.isHidden}

@@ -13,7 +13,11 @@ interface SecretToggleProps {
 export function SecretToggle({ isHidden, color, onPress }: SecretToggleProps) {
   const { t } = useTranslation('accessible');
   return (
-    <Pressable onPress={onPress} accessibilityLabel={t(isHidden ? 'Eye.show' : 'Eye.hide')}>
+    <Pressable
+      onPress={onPress}
+      accessibilityLabel={t(isHidden ? 'Eye.show' : 'Eye.hide')}
+      style={{ padding: 2 }}
+    >
       <Glyph name={isHidden ? 'eye' : 'eyeOff'} size={20} color={color} />
     </Pressable>
   );
