@@ -1,44 +1,48 @@
-import { expect, signIn, test } from './journey';
+import { atEachPace, expect, signIn, test } from './journey';
 
-test('consents earn a discount, which shows as soon as the last is given', async ({ page }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
-  await signIn(page, 'ewa@example.com', 'haslo-ewy');
-  await page.getByRole('tab', { name: /^Profil/ }).click();
-  await press('Rabaty');
-  await press(/^600 300 101, Rabat za .* 0,00 zł/);
-  await press(/^Zgody marketingowe/);
-  await expect(page.getByText('Chcesz zdobyć bonus?')).toBeVisible();
-  for (const consent of ['Oferty przez telefon i SMS', 'Oferty na adres e-mail']) {
-    await page.getByText(consent).click();
-    await press('Wyraź zgodę');
-    await page.getByText(/^Zlecenie wyrażenia zgody/).waitFor();
-    await page.clock.fastForward(5000);
-    await press('Gotowe');
-  }
-  await press('Wstecz');
-  await expect(page.getByText('Rabat za zgody marketingowe')).toBeVisible();
-  await press('Zamknij');
-  await expect(page.getByText('5,00 zł')).toBeVisible();
+atEachPace(() => {
+  test('consents earn a discount, which shows as soon as the last is given', async ({ page }) => {
+    const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+    await signIn(page, 'ewa@example.com', 'haslo-ewy');
+    await page.getByRole('tab', { name: /^Profil/ }).click();
+    await press('Rabaty');
+    await press(/^600 300 101, Rabat za .* 0,00 zł/);
+    await press(/^Zgody marketingowe/);
+    await expect(page.getByText('Chcesz zdobyć bonus?')).toBeVisible();
+    for (const consent of ['Oferty przez telefon i SMS', 'Oferty na adres e-mail']) {
+      await page.getByText(consent).click();
+      await press('Wyraź zgodę');
+      await page.getByText(/^Zlecenie wyrażenia zgody/).waitFor();
+      await page.clock.fastForward(5000);
+      await press('Gotowe');
+    }
+    await press('Wstecz');
+    await expect(page.getByText('Rabat za zgody marketingowe')).toBeVisible();
+    await press('Zamknij');
+    await expect(page.getByText('5,00 zł')).toBeVisible();
+  });
 });
 
-test('an invoice by e-mail earns a discount, and the way leads back to it', async ({ page }) => {
-  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
-  await signIn(page, 'ewa@example.com', 'haslo-ewy');
-  await page.getByRole('tab', { name: /^Profil/ }).click();
-  await press('Rabaty');
-  await press(/^600 300 101, Rabat za/);
-  await press(/^Obsługa elektroniczna/);
-  await page.getByRole('checkbox', { name: /^Zielona faktura/ }).click();
-  const addresses = page.getByLabel(/^Adres e-mail/);
-  await addresses.fill('ewa@example.com');
-  await addresses.nth(1).fill('ewa@example.com');
-  await press('Potwierdzam');
-  await expect(page.getByText(/^Aktywacja Zielonej Faktury/)).toBeVisible();
-  await press('Zamknij');
-  await expect(page.getByText('Rabat odbierany w Tarvik')).toBeVisible();
-  await press('Zamknij');
-  await expect(page.getByText('5,00 zł')).toBeVisible();
-  await expect(page.getByRole('button', { name: /^Obsługa elektroniczna/ })).toHaveCount(0);
+atEachPace(() => {
+  test('an invoice by e-mail earns a discount, and the way leads back to it', async ({ page }) => {
+    const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+    await signIn(page, 'ewa@example.com', 'haslo-ewy');
+    await page.getByRole('tab', { name: /^Profil/ }).click();
+    await press('Rabaty');
+    await press(/^600 300 101, Rabat za/);
+    await press(/^Obsługa elektroniczna/);
+    await page.getByRole('checkbox', { name: /^Zielona faktura/ }).click();
+    const addresses = page.getByLabel(/^Adres e-mail/);
+    await addresses.fill('ewa@example.com');
+    await addresses.nth(1).fill('ewa@example.com');
+    await press('Potwierdzam');
+    await expect(page.getByText(/^Aktywacja Zielonej Faktury/)).toBeVisible();
+    await press('Zamknij');
+    await expect(page.getByText('Rabat odbierany w Tarvik')).toBeVisible();
+    await press('Zamknij');
+    await expect(page.getByText('5,00 zł')).toBeVisible();
+    await expect(page.getByRole('button', { name: /^Obsługa elektroniczna/ })).toHaveCount(0);
+  });
 });
 
 test('a message leads to all consents, also from those that earn a discount', async ({ page }) => {

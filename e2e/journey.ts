@@ -19,7 +19,15 @@ interface Received {
   body: string;
 }
 
+interface Pace {
+  /** How many milliseconds an order stays pending. */
+  pending: number;
+  /** Whether the operator's messages reach the app. */
+  isTold: boolean;
+}
+
 interface Fixtures {
+  orders: Pace;
   /** The phone or computer of this journey. */
   device: Partial<DeviceState>;
   /** What the app may write to the console as an error, where a journey makes something fail. */
@@ -43,11 +51,13 @@ interface Fixtures {
 export const test = base.extend<Fixtures>({
   device: [{}, { option: true }],
   expectedError: [undefined, { option: true }],
-  page: async ({ page, context, baseURL, device, expectedError }, use, info) => {
+  orders: [{ pending: 0, isTold: true }, { option: true }],
+  page: async ({ page, context, baseURL, device, expectedError, orders }, use, info) => {
     await context.addCookies([{ name: 'world', value: `${info.testId}-${info.retry}`, url: baseURL }]);
     // A server that keeps running still has what the last run of this journey did.
     await context.request.post('/operator/reset');
-    await context.request.post('/operator/pace', { data: { pending: 0 } });
+    await context.request.post('/operator/pace', { data: { pending: orders.pending } });
+    if (!orders.isTold) await page.route('**/operator/push-stream', (route) => route.abort());
     await page.addInitScript((state) => {
       window.simulatedDevice = state;
     }, device);
@@ -80,6 +90,21 @@ export const test = base.extend<Fixtures>({
   },
 });
 export { expect };
+
+/** Orders come through at once, and as they usually do: after three seconds, with a message or without one. */
+export function atEachPace(journeys: () => void) {
+  const paces: Record<string, Pace> = {
+    'at once': { pending: 0, isTold: true },
+    'in three seconds': { pending: 3000, isTold: true },
+    'in three seconds, untold': { pending: 3000, isTold: false },
+  };
+  for (const [name, orders] of Object.entries(paces)) {
+    test.describe(name, () => {
+      test.use({ orders });
+      journeys();
+    });
+  }
+}
 
 /** Opens the app and lets the start's few seconds pass at once. */
 export async function open(page: Page, path = '/') {

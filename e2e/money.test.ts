@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, goHome, signIn, test } from './journey';
+import { atEachPace, expect, goHome, signIn, test } from './journey';
 
 test.setTimeout(240_000);
 test.use({ actionTimeout: 30_000 });
@@ -54,28 +54,30 @@ async function pay(page: Page, amount: string) {
   await press(page, 'Zamknij');
 }
 
-test('money goes the same way on every screen', async ({ page, operator }) => {
-  await signIn(page, 'ewa@example.com', 'haslo-ewy');
+atEachPace(() => {
+  test('money goes the same way on every screen', async ({ page, operator }) => {
+    await signIn(page, 'ewa@example.com', 'haslo-ewy');
 
-  await orderPackage(page);
-  await goHome(page);
-  await expect(page.getByText('-6,00 zł')).toBeVisible();
+    await orderPackage(page);
+    await goHome(page);
+    await expect(page.getByText('-6,00 zł')).toBeVisible();
 
-  await topUpAnother(page, operator.codes);
-  await goHome(page);
-  await expect(page.getByText('-26,00 zł')).toBeVisible();
-  await page.getByRole('tab', { name: /^Płatności/ }).click();
-  await expect(page.getByRole('checkbox', { name: /26,00 zł/ }).first()).toBeVisible();
+    await topUpAnother(page, operator.codes);
+    await goHome(page);
+    await expect(page.getByText('-26,00 zł')).toBeVisible();
+    await page.getByRole('tab', { name: /^Płatności/ }).click();
+    await expect(page.getByRole('checkbox', { name: /26,00 zł/ }).first()).toBeVisible();
 
-  await pay(page, '10');
-  await goHome(page);
-  await expect(page.getByText('-16,00 zł')).toBeVisible();
+    await pay(page, '10');
+    await goHome(page);
+    await expect(page.getByText('-16,00 zł')).toBeVisible();
 
-  await pay(page, '66');
-  await openNumber(page, 'Płatności');
-  await expect(page.getByText('+50,00 zł')).toBeVisible();
-  await press(page, 'Rachunki i płatności');
-  await expect(page.getByText('Nieopłacone')).toHaveCount(0);
-  for (const amount of ['66,00 zł', '10,00 zł'])
-    await expect(page.getByRole('main').getByText(amount)).toBeVisible();
+    await pay(page, '66');
+    await openNumber(page, 'Płatności');
+    await expect(page.getByText('+50,00 zł')).toBeVisible();
+    await press(page, 'Rachunki i płatności');
+    await expect(page.getByText('Nieopłacone')).toHaveCount(0);
+    for (const amount of ['66,00 zł', '10,00 zł'])
+      await expect(page.getByRole('main').getByText(amount)).toBeVisible();
+  });
 });

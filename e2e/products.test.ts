@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './journey';
+import { atEachPace, expect, signIn, test } from './journey';
 
 test('a number’s details lead to what it can still have', async ({ page }) => {
   await signIn(page);
@@ -20,26 +20,28 @@ test('the data of a number, day by day and hour by hour', async ({ page }) => {
   await expect(page.getByRole('button', { name: /Dodatkowe 10 GB/ })).toBeVisible();
 });
 
-test('a package is ordered, shows among what runs, and is given up', async ({ page, operator }) => {
-  await signIn(page, 'ewa@example.com', 'haslo-ewy');
-  const button = (name: string | RegExp) => page.getByRole('button', { name });
-  await page.getByRole('tab', { name: /Usługi/ }).click();
-  await button('Pakiety').click();
-  await button(/Pakiet na weekend/).click();
-  await button('Dalej').click();
-  await page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }).click();
-  await button('Zamawiam i płacę').click();
-  await page.getByRole('heading', { name: 'Pakiet na weekend oczekuje na aktywację' }).waitFor();
-  await button('Zamknij').click();
-  await page.getByText('Brak dostępnych pakietów i usług').waitFor();
-  await page.goBack();
+atEachPace(() => {
+  test('a package is ordered, shows among what runs, and is given up', async ({ page, operator }) => {
+    await signIn(page, 'ewa@example.com', 'haslo-ewy');
+    const button = (name: string | RegExp) => page.getByRole('button', { name });
+    await page.getByRole('tab', { name: /Usługi/ }).click();
+    await button('Pakiety').click();
+    await button(/Pakiet na weekend/).click();
+    await button('Dalej').click();
+    await page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }).click();
+    await button('Zamawiam i płacę').click();
+    await page.getByRole('heading', { name: 'Pakiet na weekend oczekuje na aktywację' }).waitFor();
+    await button('Zamknij').click();
+    await page.getByText('Brak dostępnych pakietów i usług').waitFor();
+    await page.goBack();
 
-  await button(/Pakiet na weekend/).click();
-  await operator.pace(60_000);
-  await button('Zrezygnuj').click();
-  await button('Potwierdzam').click();
-  await button('Zamknij').click();
-  await expect(button(/Pakiet na weekend.*Oczekuje na wyłączenie/)).toBeVisible();
+    await button(/Pakiet na weekend/).click();
+    await operator.pace(60_000);
+    await button('Zrezygnuj').click();
+    await button('Potwierdzam').click();
+    await button('Zamknij').click();
+    await expect(button(/Pakiet na weekend.*Oczekuje na wyłączenie/)).toBeVisible();
+  });
 });
 
 test('the limit of the store is lowered, and its consent found', async ({ page }) => {

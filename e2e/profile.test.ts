@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './journey';
+import { atEachPace, expect, signIn, test } from './journey';
 
 test('the profile leads out of the app', async ({ page, operator }) => {
   await signIn(page);
@@ -80,25 +80,27 @@ test('a consent on its way is given once, and shows in the list that the custome
   expect(sent).toHaveLength(1);
 });
 
-test('a consent is given for one of several numbers', async ({ page }) => {
-  await signIn(page);
-  await page.getByRole('tab', { name: /^Profil/ }).click();
-  await page.getByRole('button', { name: 'Zarządzanie zgodami' }).click();
-  await page.getByRole('radio', { name: '600 100 102' }).click();
-  await page.getByRole('button', { name: 'Gotowe' }).click();
+atEachPace(() => {
+  test('a consent is given for one of several numbers', async ({ page }) => {
+    await signIn(page);
+    await page.getByRole('tab', { name: /^Profil/ }).click();
+    await page.getByRole('button', { name: 'Zarządzanie zgodami' }).click();
+    await page.getByRole('radio', { name: '600 100 102' }).click();
+    await page.getByRole('button', { name: 'Gotowe' }).click();
 
-  const given = page.getByRole('img', { name: 'Ikona zaznaczonej zgody' });
-  await page.getByText('Oferty na adres e-mail').click();
-  await expect(given).toBeHidden();
-  await page.getByRole('button', { name: 'Wyraź zgodę' }).click();
-  await expect(page.getByText('Zlecenie wyrażenia zgody zostało przyjęte do realizacji')).toBeVisible();
-  await page.clock.fastForward(5000);
-  await page.getByRole('button', { name: 'Gotowe' }).click();
-  await expect(given).toHaveCount(1);
+    const given = page.getByRole('img', { name: 'Ikona zaznaczonej zgody' });
+    await page.getByText('Oferty na adres e-mail').click();
+    await expect(given).toBeHidden();
+    await page.getByRole('button', { name: 'Wyraź zgodę' }).click();
+    await expect(page.getByText('Zlecenie wyrażenia zgody zostało przyjęte do realizacji')).toBeVisible();
+    await page.clock.fastForward(5000);
+    await page.getByRole('button', { name: 'Gotowe' }).click();
+    await expect(given).toHaveCount(1);
 
-  // The way back ends the flow where it began.
-  await page.evaluate(() => window.simulatedDevice!.pressBack!());
-  await expect(page.getByRole('button', { name: 'Wyloguj się' })).toBeVisible();
+    // The way back ends the flow where it began.
+    await page.evaluate(() => window.simulatedDevice!.pressBack!());
+    await expect(page.getByRole('button', { name: 'Wyloguj się' })).toBeVisible();
+  });
 });
 
 test.describe('with a newer version in the store', () => {

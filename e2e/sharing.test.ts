@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { atEachPace, expect, signIn, test } from './journey';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last();
@@ -35,22 +35,24 @@ test('a number is shared with a typed one, proved by a code', async ({ page, ope
   await expect(heading(page, 'Udostępnianie numeru')).toBeVisible();
 });
 
-test('an invitation is accepted on the way to sharing, and the number given up again', async ({ page }) => {
-  await signIn(page);
-  await openProfile(page, 'Udostępnianie');
-  await press(page, 'Sprawdź, czym zarządzasz');
-  await expect(heading(page, 'Oczekujące')).toBeVisible();
-  await press(page, '600 300 101');
-  await press(page, 'Potwierdź');
-  await expect(heading(page, /^Zlecenie zarządzania/)).toBeVisible();
-  await page.goBack();
+atEachPace(() => {
+  test('an invitation is accepted on the way to sharing, and the number given up again', async ({ page }) => {
+    await signIn(page);
+    await openProfile(page, 'Udostępnianie');
+    await press(page, 'Sprawdź, czym zarządzasz');
+    await expect(heading(page, 'Oczekujące')).toBeVisible();
+    await press(page, '600 300 101');
+    await press(page, 'Potwierdź');
+    await expect(heading(page, /^Zlecenie zarządzania/)).toBeVisible();
+    await page.goBack();
 
-  await expect(heading(page, 'Zarządzasz numerami:')).toBeVisible();
-  await press(page, '600 300 101');
-  await press(page, 'Usuń znajomego');
-  await press(page, 'Gotowe');
-  await expect(page.getByText(/^Możesz sprawdzić/)).toBeVisible();
-  await expect(page.getByText('600 300 101')).toBeHidden();
-  await press(page, 'Wstecz');
-  await expect(heading(page, 'Udostępnianie numeru')).toBeVisible();
+    await expect(heading(page, 'Zarządzasz numerami:')).toBeVisible();
+    await press(page, '600 300 101');
+    await press(page, 'Usuń znajomego');
+    await press(page, 'Gotowe');
+    await expect(page.getByText(/^Możesz sprawdzić/)).toBeVisible();
+    await expect(page.getByText('600 300 101')).toBeHidden();
+    await press(page, 'Wstecz');
+    await expect(heading(page, 'Udostępnianie numeru')).toBeVisible();
+  });
 });

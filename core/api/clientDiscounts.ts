@@ -1,4 +1,5 @@
 import { api } from './client/address';
+import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
 import { useApiQuery } from './client/useApiQuery';
 import { topics } from './topics';
@@ -27,4 +28,5 @@ export const useGetDiscountList = () =>
   useApiQuery<ClientDiscounts>(
     [...topics.discounts],
     getFrom(() => api`/api/v1/sso/client/discounts`),
+    { staleTime: DEFAULT_API_STALE_TIME },
   );

@@ -1,4 +1,12 @@
-import { api, DEFAULT_API_STALE_TIME, getFrom, topics, useApiQuery, type PackageUsage } from '@/core/api';
+import {
+  api,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  topics,
+  useApiQuery,
+  type ApiRequestOptions,
+  type PackageUsage,
+} from '@/core/api';
 
 import type { ProductType } from './ProductType';
 
@@ -55,6 +63,10 @@ declare module '@/core/store/handedRecords' {
   }
 }
 
+/** An order or its end is under way. */
+export const isPendingStatus = (status: Product['status']) =>
+  status === 'pending' || status === 'pending_activation';
+
 /** The beginning of all keys of a number's products. */
 export const productsOfNumber = (msisdn: string) => [...topics.products, 'list', msisdn];
 
@@ -64,8 +76,12 @@ export const productsKey = (msisdn: string, types: readonly ProductType[] = []) 
   types.length > 0 ? JSON.stringify(types) : null,
 ];
 
-/** What a number has and can have: of some kinds, or of all. Unless `isAsked`, only a `refetch` asks. */
-export const useProductsQuery = (msisdn: string, types: readonly ProductType[] = [], isAsked = true) =>
+/** What a number has and can have: of some kinds, or of all. */
+export const useProductsQuery = (
+  msisdn: string,
+  types: readonly ProductType[] = [],
+  options?: ApiRequestOptions<{ products?: Product[] }>,
+) =>
   useApiQuery<{ products?: Product[] }>(
     productsKey(msisdn, types),
     getFrom(() =>
@@ -73,5 +89,10 @@ export const useProductsQuery = (msisdn: string, types: readonly ProductType[] =
         ? api`/api/v1/subscription/${msisdn}/products?${{ productType: types }}`
         : api`/api/v1/subscription/${msisdn}/products`,
     ),
-    { enabled: isAsked && msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
+    {
+      staleTime: DEFAULT_API_STALE_TIME,
+      isPending: ({ products = [] }) => products.some(({ status }) => isPendingStatus(status)),
+      ...options,
+      enabled: options?.enabled !== false && msisdn !== '',
+    },
   );

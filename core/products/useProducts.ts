@@ -27,7 +27,7 @@ function split(products: readonly Product[], paymentKind?: string) {
 /** The products of the selected number: of some kinds or all, paid in one way or any. */
 export function useProducts(types?: readonly ProductType[], paymentKind?: string) {
   const { selectedMsisdn: msisdn = '' } = useChangeContext();
-  const { data, isLoading, isFetching, isError } = useProductsQuery(msisdn, types);
+  const { data, isLoading, isLoadingError } = useProductsQuery(msisdn, types);
   const cache = useQueryClient();
   const allProducts = data?.products ?? none;
   const lists = useMemo(() => split(allProducts, paymentKind), [allProducts, paymentKind]);
@@ -36,5 +36,5 @@ export function useProducts(types?: readonly ProductType[], paymentKind?: string
     () => cache.invalidateQueries({ queryKey: productsOfNumber(msisdn) }),
     [cache, msisdn],
   );
-  return { allProducts, ...lists, msisdn, isLoading, isFetching, hasFailed: isError, refetch };
+  return { allProducts, ...lists, msisdn, isLoading, hasFailed: isLoadingError, refetch };
 }

@@ -12,7 +12,7 @@ import {
 import { useTranslation } from '@/core/i18n';
 import { settings } from '@/core/settings';
 import { forgetOutdatedCredentials, SSOLoginSubtype, useAppDispatch } from '@/core/store';
-import { useLinks } from '@/features/payments';
+import { useTopUpPage } from '@/features/payments';
 import type { AlertButton } from '@/platform/alert';
 import { openUrl } from '@/platform/appLinks';
 import { useAlert } from '@/shell/alerts';
@@ -28,7 +28,7 @@ export function useSsoCommonErrors() {
   const [, send] = useOnboardingActor();
   const { showAlert, showDefaultAlert } = useAlert();
   const { onLogout } = useLogout();
-  const { generatePaymentUrl } = useLinks();
+  const openTopUpPage = useTopUpPage();
 
   const signInAsBusiness = async () => {
     await dispatch(forgetOutdatedCredentials());
@@ -44,10 +44,7 @@ export function useSsoCommonErrors() {
     ],
     [NO_PERSONAL_ID_ASSIGNED]: [close, { text: t('AlertProceed'), onPress: () => send('SwitchToZK5') }],
     [PERSONAL_ID_ASSIGNED_TO_SSO_ACCOUNT]: [{ text: t('AlertLogout'), onPress: () => onLogout() }, close],
-    [CUSTOMER_ACCOUNT_INACTIVE]: [
-      { text: t('AlertRechargeAccount'), onPress: open(generatePaymentUrl()) },
-      close,
-    ],
+    [CUSTOMER_ACCOUNT_INACTIVE]: [{ text: t('AlertRechargeAccount'), onPress: () => openTopUpPage() }, close],
     [CUSTOMER_ACCOUNT_UNREGISTERED]: [
       { text: t('AlertRegisterNumber'), onPress: open(`https://${settings.registrationPage}`) },
       close,

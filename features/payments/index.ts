@@ -4,7 +4,7 @@ export { getBillingPeriod, getLeftOfBill } from './bills/bills';
 export { BalanceTileState, getBalanceState } from './postpaid/balanceState';
 export { tileVariant } from './postpaid/tileVariant';
 export { useBalancePayment } from './overview/useBalancePayment';
-export { useLinks } from './prepaid/useLinks';
+export { useTopUpPage } from './prepaid/useLinks';
 export { usePrepaidBalance } from './prepaid/usePrepaidBalance';
 export { usePrepaidPayments } from './prepaid/usePrepaidPayments';
 export { useSubscriptionEmail } from './prepaid/useSubscriptionEmail';

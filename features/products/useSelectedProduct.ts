@@ -1,6 +1,8 @@
+import { useState } from 'react';
+
 import { useAccounts, useChangeContext } from '@/core/accounts';
 import { AccountType } from '@/core/api';
-import type { PriceList, Product } from '@/core/products';
+import { useProductsQuery, type PriceList, type Product } from '@/core/products';
 import { selectSelectedProduct, useAppSelector } from '@/core/store';
 import { usePaymentReferenceQuery } from '@/features/payments';
 
@@ -12,11 +14,25 @@ function choosePriceList({ priceList = [], price }: Product): PriceList | undefi
   return chosen ?? (price ? { basePrice: price } : undefined);
 }
 
+/** The chosen product as it is on offer, or held, now: since it was chosen its price may have changed. */
+function useNewest(msisdn: string) {
+  const chosen = useAppSelector(selectSelectedProduct);
+  const { data } = useProductsQuery(msisdn, [], { staleTime: 0 });
+  const newest = data?.products?.find(
+    ({ productId, instanceId, status }) =>
+      productId === chosen?.productId && instanceId === chosen.instanceId && status === chosen.status,
+  );
+  // What was recommended may never have been in the list.
+  const [wasListed, setListed] = useState(false);
+  if (newest && !wasListed) setListed(true);
+  return { product: newest ?? chosen, isGone: wasListed && !newest };
+}
+
 /** The product that the customer looks at, and how its number would pay for it. For the outermost part of a screen. */
 export function useSelectedProduct() {
   const { getBrandFormMsisdn } = useAccounts();
   const { selectedMsisdn: msisdn = '' } = useChangeContext();
-  const product = useAppSelector(selectSelectedProduct);
+  const { product, isGone } = useNewest(msisdn);
   const isPrepaid = getBrandFormMsisdn(msisdn) === AccountType.PREPAID;
   const cardQuery = usePaymentReferenceQuery(isPrepaid ? msisdn : '');
   const reference = cardQuery.data?.paymentReference;
@@ -28,6 +44,8 @@ export function useSelectedProduct() {
     msisdn,
     isPrepaid,
     product,
+    /** It is no longer as the customer has chosen it: sold out, or ordered elsewhere. */
+    isGone,
     priceList,
     isSubscription: priceList?.type === SUBSCRIPTION,
     /** The stored card, if there is one. */

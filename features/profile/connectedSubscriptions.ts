@@ -1,13 +1,4 @@
-import {
-  api,
-  DEFAULT_API_STALE_TIME,
-  getFrom,
-  sendTo,
-  topics,
-  touchedBy,
-  useApiMutation,
-  useApiQuery,
-} from '@/core/api';
+import { api, getFrom, sendTo, topics, touchedBy, useApiMutation, useApiQuery } from '@/core/api';
 import { formatApiMsisdn, formatMsisdnWithPrefix } from '@/core/format';
 
 export type SharingPrivilege = 'read' | 'management';
@@ -36,7 +27,7 @@ export const useSSOConnectedSubscriptionsDataQuery = () =>
   useApiQuery<{ subscriptions?: ConnectedSubscription[] }>(
     [...topics.sharing],
     getFrom(() => api`/api/v1/sso/connected-subscriptions`),
-    { staleTime: DEFAULT_API_STALE_TIME },
+    { isPending: ({ subscriptions = [] }) => subscriptions.some(({ status }) => status === 'pending') },
   );
 
 export interface ShareDataScope {

@@ -29,7 +29,7 @@ export function useRegulationDocuments(state: RegulationsAcceptanceState) {
 
   const documents = useRegulationsQuery(state);
   const consents = useCrossDomainConsentsQuery({ enabled: asksConsents });
-  const hasFailed = documents.isError || consents.isError;
+  const hasFailed = documents.isLoadingError || consents.isLoadingError;
   useEffect(() => {
     if (hasFailed) send('DataLoadFailed');
   }, [hasFailed, send]);

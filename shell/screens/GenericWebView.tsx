@@ -1,6 +1,8 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { makeStale, touchedBy } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { Box, useReTheme, WebViewSpinner } from '@/ui-kit';
 import { openUrl } from '@/platform/appLinks';
@@ -65,11 +67,16 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once
   }, []);
 
+  // The customer may have paid or ordered something there, also when the page does not say that it is done.
+  const cache = useQueryClient();
+  useEffect(() => (isPage ? () => makeStale(cache, touchedBy.products) : undefined), [cache, isPage]);
+
   // One load tells the same address several times.
   const follow = (address: string) => {
     const reached = decode(address);
     if (!callbackUrl || reached === lastCallback.current || !reached.includes(callbackUrl)) return;
     lastCallback.current = reached;
+    makeStale(cache, touchedBy.products);
     onCallback?.();
     if (closeOnCallback) navigation.goBack();
   };

@@ -32,6 +32,7 @@ export const sharedTexts = {
     GracePeriod:
       '<0>Niestety płatność za subskrypcję nie powiodła się.</0> <1>Przeprowadzimy kolejną próbę w ciągu najbliższych godzin. Jeśli nadal będzie brak środków, niestety będziemy zmuszeni anulować subskrypcję.</1>',
     'Consents.Invalid': 'Musisz zaznaczyć wszystkie wymagane zgody, aby kontynuować',
+    NoLongerAvailable: 'Tego już nie ma w ofercie. Wróć i wybierz ponownie.',
     'Regulations.Invalid': 'Musisz zaakceptować regulamin, aby kontynuować',
     'Additional.Invalid': 'Musisz zaznaczyć wszystkie wymagane zgody, aby kontynuować',
     'Regulations.EmptyDocuments': 'Regulamin usługi został zawarty w Cenniku Promocji',

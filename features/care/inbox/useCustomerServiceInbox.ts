@@ -28,7 +28,7 @@ export function useCustomerServiceInbox() {
   return {
     url: token.data?.url,
     isLoading: isLoading || token.isFetching || (hasNumber && !selectedMsisdn),
-    hasFailed: token.isError || (token.isSuccess && !token.data.url),
+    hasFailed: token.isLoadingError || (token.isSuccess && !token.data.url),
     retry: () => void token.refetch(),
   };
 }

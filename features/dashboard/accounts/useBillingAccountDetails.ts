@@ -10,13 +10,13 @@ export type SubscriptionPackage = NonNullable<BillingAccountSubscription['packag
 
 /**
  * The numbers of an account with what is left on each. When the operator does not tell, the numbers themselves are
- * still known and lead on. They load anew after a push message about the account.
+ * still known and lead on.
  */
 export function useBillingAccountDetails({ billAccountCode, subscriptions }: ClientAccount) {
-  const { data, isFetching } = useGetClientBillingAccountDetails(billAccountCode);
+  const { data, isLoading } = useGetClientBillingAccountDetails(billAccountCode);
   const told = data?.subscriptions ?? [];
   return {
-    isLoading: isFetching,
+    isLoading,
     subscriptions: withoutRepeats(told.length > 0 ? told : subscriptions, ({ msisdn }) => msisdn),
   };
 }

@@ -2,8 +2,7 @@ import { useAccounts, useChangeContext } from '@/core/accounts';
 import { toppedUpTypes } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { LoginType, selectCurrentLoginContext, useAppSelector } from '@/core/store';
-import { useAccountEmailQuery, useLinks } from '@/features/payments';
-import { openUrl } from '@/platform/appLinks';
+import { useAccountEmailQuery, useTopUpPage } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
 
 /** Straight to the top-up page where there is no choice of numbers, else to the payments of the first. */
@@ -12,7 +11,7 @@ export function usePrepaidTopUp() {
   const { authorizedMsisdns, getBillAccountCodeByMsisdn } = useAccounts(toppedUpTypes);
   const { setMsisdnContext } = useChangeContext();
   const { publishTopUpEvent } = useEventPublisher();
-  const { generatePaymentUrl } = useLinks();
+  const openTopUpPage = useTopUpPage();
   const isAutomatic = useAppSelector(selectCurrentLoginContext) === LoginType.AUTOMATIC;
 
   const [msisdn] = authorizedMsisdns;
@@ -22,7 +21,7 @@ export function usePrepaidTopUp() {
 
   return () => {
     publishTopUpEvent('top_up', 'dashboard', msisdn);
-    if (isDirect) return void openUrl(generatePaymentUrl(msisdn, data?.email)).catch(() => undefined);
+    if (isDirect) return openTopUpPage(msisdn, data?.email);
     if (!msisdn) return;
     setMsisdnContext(msisdn);
     navigation.navigate('PaymentsMainView', { initialTab: 'prepaid', selectAllPostpaidBills: false });

@@ -8,12 +8,12 @@ import type { ProductType } from '@/core/products';
  */
 export function useProductUsageSummary() {
   const { selectedMsisdn = '' } = useChangeContext();
-  const { data, isLoading, isError, refetch } = useMsisdnDetailsQuery(selectedMsisdn);
+  const { data, isLoading, isLoadingError, refetch } = useMsisdnDetailsQuery(selectedMsisdn);
   return {
     getSummaryPackage: (type: ProductType) =>
       data?.packages?.find(({ connectionType }) => connectionType === type),
     isLoading,
-    isError,
+    isError: isLoadingError,
     refetch,
   };
 }

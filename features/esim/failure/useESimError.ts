@@ -4,8 +4,7 @@ import { useChangeContext } from '@/core/accounts';
 import type { ApiErrorBody } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { selectSelectedSubscription, useAppSelector } from '@/core/store';
-import { useLinks } from '@/features/payments';
-import { openUrl } from '@/platform/appLinks';
+import { useTopUpPage } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
 import { useLogout } from '@/shell/session';
 
@@ -18,7 +17,7 @@ export function useESimError(error?: ApiErrorBody) {
   const { t } = useTranslation('ESimErrorView');
   const navigation = useAppNavigation();
   const { setMsisdnContext } = useChangeContext();
-  const { generatePaymentUrl } = useLinks();
+  const openTopUpPage = useTopUpPage();
   const leave = useLeaveExchange();
   const { onLogoutToForm } = useLogout();
   const { isWifiEnabled } = useWifi();
@@ -36,7 +35,7 @@ export function useESimError(error?: ApiErrorBody) {
       if (isWifiEnabled) navigation.goBack();
     },
     exchangeAgain: () => navigation.replace('ReplaceEsimCardView'),
-    topUp: () => void openUrl(generatePaymentUrl()).catch(() => undefined),
+    topUp: () => openTopUpPage(),
     salesPoints: () => navigation.navigate('SalesPointsMapView'),
     payments: () => {
       if (!subscription) return navigation.popTo('AuthenticatedHomeView', { screen: 'PaymentsMainView' });

@@ -11,7 +11,7 @@ const newestFirst = (one: Payment, other: Payment) => timeOf(other) - timeOf(one
 /** What was paid and charged in a year, month by month. */
 export function usePaymentHistory(chargeType = '') {
   const { selectedContext } = useChangeContext();
-  const { data, isLoading, isError, refetch } = usePaymentHistoryQuery(
+  const { data, isLoading, isLoadingError, refetch } = usePaymentHistoryQuery(
     selectedContext,
     HISTORY_MONTHS,
     chargeType,
@@ -20,5 +20,5 @@ export function usePaymentHistory(chargeType = '') {
     () => groupByDate([...(data?.history ?? [])].sort(newestFirst), (one) => one.paymentDate, 'YYYY-MM'),
     [data],
   );
-  return { data, groupedData, isLoading, hasFailed: isError, refetch };
+  return { data, groupedData, isLoading, hasFailed: isLoadingError, refetch };
 }

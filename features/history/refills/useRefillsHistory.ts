@@ -11,10 +11,10 @@ const newestFirst = ({ created: one = '' }: Refill, { created: other = '' }: Ref
 /** The refills of the selected number, month by month. */
 export function useRefillsHistory() {
   const { selectedMsisdnRequired } = useChangeContext();
-  const { data, isLoading, isError, refetch } = useRefillsHistoryQuery(selectedMsisdnRequired());
+  const { data, isLoading, isLoadingError, refetch } = useRefillsHistoryQuery(selectedMsisdnRequired());
   const refillHistory = useMemo(
     () => groupByDate([...(data?.history ?? [])].sort(newestFirst), ({ created }) => created, 'YYYY-MM'),
     [data],
   );
-  return { refillHistory, isLoading, hasFailed: isError && !data, refetch };
+  return { refillHistory, isLoading, hasFailed: isLoadingError, refetch };
 }

@@ -29,7 +29,7 @@ export function useFinancialDocuments(
   const { selectedBillAccountCode = '' } = useChangeContext();
   const isFromContext = source === 'FROM_CONTEXT';
 
-  const { data, isLoading, isError, refetch } = useFinancialDocumentsQuery({
+  const { data, isLoading, isLoadingError, refetch } = useFinancialDocumentsQuery({
     billAccountsArray: isFromContext ? [selectedBillAccountCode] : authorizedCodes,
     state: isFromContext ? undefined : 'unpaid',
   });
@@ -51,7 +51,7 @@ export function useFinancialDocuments(
     filteredBillAccountsCodes: authorizedCodes,
     documentsLoading: isLoading,
     /** Also when the answer does not say which bills there are. */
-    documentsFailed: isError || (data !== undefined && !data.accounts),
+    documentsFailed: isLoadingError || (data !== undefined && !data.accounts),
     refetchDocuments: refetch,
   };
 }

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
@@ -18,7 +18,10 @@ export function CardOperationResultView({ route }: ScreenProps<'CardOperationRes
   const close = useCallback(() => navigation.popTo('ManageCardView'), [navigation]);
   useBackPress(close);
 
-  if (isFetching) return <LoadingSpinner />;
+  // Later answers change no more than the card.
+  const [isReady, setReady] = useState(false);
+  if (!isReady && !isFetching) setReady(true);
+  if (!isReady) return <LoadingSpinner />;
   return (
     <ResultScreen
       icon={<OutcomeIcon isDone />}

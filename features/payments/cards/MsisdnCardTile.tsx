@@ -49,7 +49,7 @@ function CardState({ msisdn, enabled, navigation: mode }: Omit<MsisdnCardTilePro
   const navigation = useAppNavigation();
   const { setMsisdnContext } = useChangeContext();
   const { contrastRed } = useReTheme().components.Typography;
-  const { data, isLoading, isError, refetch } = usePaymentReferenceQuery(msisdn);
+  const { data, isLoading, isLoadingError, refetch } = usePaymentReferenceQuery(msisdn);
   const pending = usePaymentReferencePendingOperation(msisdn, ({ type, isSuccess, isSelfAdded }) => {
     if (enabled && isSuccess && isSelfAdded) navigation.navigate('CardOperationResultView', { msisdn, type });
   });
@@ -73,7 +73,7 @@ function CardState({ msisdn, enabled, navigation: mode }: Omit<MsisdnCardTilePro
       </Line>
     );
   }
-  if (isError) {
+  if (isLoadingError) {
     return (
       <Box marginHorizontal={16}>
         <LoadProblem onRetry={refetch} />

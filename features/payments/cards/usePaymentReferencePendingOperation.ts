@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useEffectEvent } from 'react';
 
+import { makeStale, touchedBy } from '@/core/api';
 import {
   addPaymentReferencePendingOperation,
   deletePaymentReferencePendingOperation,
@@ -10,7 +12,7 @@ import {
   type PaymentReferencePendingOperation,
 } from '@/core/store';
 
-import { hasEnded, usePaymentReferenceQuery, usePaymentReferenceStatusQuery } from './api';
+import { hasEnded, usePaymentReferenceStatusQuery } from './api';
 
 export type CardOperationType = 'ADD' | 'DELETE';
 
@@ -35,11 +37,11 @@ export function useCardOperationEnd(
   const isFocused = useIsFocused();
   const noted = useAppSelector(selectPaymentReferencePendingOperation(msisdn));
   const { data } = usePaymentReferenceStatusQuery(processId);
-  const { refetch } = usePaymentReferenceQuery(msisdn);
+  const cache = useQueryClient();
   const type: CardOperationType = operation?.type === 'DELETE' ? 'DELETE' : 'ADD';
 
   const end = useEffectEvent((isSuccess: boolean) => {
-    if (isSuccess) void refetch();
+    if (isSuccess) makeStale(cache, touchedBy.money);
     if (!onEnd) return;
     if (noted?.processId === processId) dispatch(deletePaymentReferencePendingOperation(msisdn));
     onEnd({ type, isSuccess, isSelfAdded: processType === 'self_added' });

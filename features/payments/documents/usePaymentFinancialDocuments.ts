@@ -25,7 +25,7 @@ export function usePaymentFinancialDocuments(filter: FinancialDocumentsFilter) {
   return {
     entries: entries.sort(newestFirst(({ date }) => date)),
     isLoading: documents.documentsLoading || history.isLoading,
-    hasFailed: documents.documentsFailed || history.isError,
+    hasFailed: documents.documentsFailed || history.isLoadingError,
     refetch: () => Promise.all([documents.refetchDocuments(), history.refetch()]),
   };
 }

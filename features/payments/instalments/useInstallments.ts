@@ -22,13 +22,13 @@ const toItems = ({ products = [], ...plan }: InstallmentPlan): InstallmentPlanIt
 export function useInstallments(getAllInstallments = false) {
   const navigation = useAppNavigation();
   const { selectedAgreementId: agreementId, selectedBillAccountCode: billAccountCode } = useChangeContext();
-  const { data, isLoading, isError, refetch } = useInstallmentPlansQuery(
+  const { data, isLoading, isLoadingError, refetch } = useInstallmentPlansQuery(
     !getAllInstallments && agreementId && billAccountCode ? { billAccountCode, agreementId } : undefined,
   );
   return {
     instalmentPlans: (data?.installmentPlans ?? []).flatMap(toItems),
     isLoading,
-    isError,
+    isError: isLoadingError,
     refetch,
     moveToInstallmentsDetails: (installmentProduct: InstallmentPlanItem) =>
       navigation.navigate('InstallmentDetailsView', { installmentProduct }),

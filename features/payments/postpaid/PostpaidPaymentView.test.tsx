@@ -68,6 +68,7 @@ test('the amount follows the chosen documents until the customer types another',
   expect(opened).toHaveBeenCalledWith('PaymentMethodInfoView', {
     paymentDetails: [{ billAccountCode: '1', amount: 12.5 }],
     paymentMethodOperationType: 'SinglePaymentOperator',
+    isOwnAmount: true,
   });
 });
 

@@ -61,7 +61,11 @@ export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'
         onChange={choice.setAmount}
         problem={isInvalid && (isTyped || bills.length > 0) ? t('InvalidMessageInput') : undefined}
       />
-      <PrimaryButton marginTop={24} disabled={isInvalid} onPress={() => go.onMoveToBlueMedia(total)}>
+      <PrimaryButton
+        marginTop={24}
+        disabled={isInvalid}
+        onPress={() => go.onMoveToBlueMedia(total, isTyped || undefined)}
+      >
         {t('MoveToPayments')}
       </PrimaryButton>
       <SecondaryButton marginTop={16} onPress={() => go.onDataTransferPress(amount)}>

@@ -17,8 +17,12 @@ export function usePostpaidNavigation() {
 
   return {
     onPostpaidPayment: (bills: string[]) => navigation.navigate('PostpaidPaymentView', { bills }),
-    onMoveToBlueMedia: (amount: number) =>
-      openPayment([{ billAccountCode: selectedBillAccountCode, amount }], PaymentMethodOperationType.SINGLE),
+    onMoveToBlueMedia: (amount: number, isOwnAmount?: true) =>
+      openPayment(
+        [{ billAccountCode: selectedBillAccountCode, amount }],
+        PaymentMethodOperationType.SINGLE,
+        isOwnAmount,
+      ),
     onDataTransferPress: (amount: string) => {
       publishMsisdnDetailsEvent('payment_details_view', selectedBillAccountCode);
       navigation.navigate('DataTransferView', { balance: toWholeGrosz(convertStringToNumber(amount)) });

@@ -39,7 +39,7 @@ export function usePostpaidPayments() {
     showNoBillsContent: isKnown && emptyBills && amount === 0 && overdueAmount === 0,
     eInvoiceDisabled: delivery !== 'e-invoice',
     isLoading: balance.isLoading || invoiceType.isLoading || documents.documentsLoading,
-    hasFailed: balance.isError || documents.documentsFailed,
+    hasFailed: balance.isLoadingError || documents.documentsFailed,
     refetch: () => Promise.all([balance.refetch(), documents.refetchDocuments()]),
     financialDocumentBills,
   };

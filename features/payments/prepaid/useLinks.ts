@@ -1,5 +1,9 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { makeStale, touchedBy } from '@/core/api';
 import { cleanUpMsisdn } from '@/core/format';
 import { settings } from '@/core/settings';
+import { openUrl } from '@/platform/appLinks';
 
 const utmParams = 'utm_source=tarvik&utm_medium=app';
 
@@ -18,5 +22,14 @@ function generatePaymentUrl(msisdn?: string, email?: string) {
 }
 
 const links = { appendUtmParams, generatePaymentUrl };
+
+/** Opens the top-up page outside the app. Nothing tells when the customer has paid there, or comes back. */
+export function useTopUpPage() {
+  const cache = useQueryClient();
+  return (msisdn?: string, email?: string) => {
+    makeStale(cache, touchedBy.money);
+    void openUrl(generatePaymentUrl(msisdn, email)).catch(() => undefined);
+  };
+}
 
 export const useLinks = () => links;

@@ -31,7 +31,7 @@ export function usePrepaidBalance() {
     msisdn: isOther ? selectedMsisdn : named,
     balance: isOther ? ofOther() : account.data?.balance,
     isKnown: (isOther ? numbers : account).data !== undefined,
-    isLoading: asked.some(({ isFetching }) => isFetching),
+    isLoading: asked.some(({ isLoading }) => isLoading),
     refetch: () => Promise.all(asked.map(({ refetch }) => refetch())),
   };
 }

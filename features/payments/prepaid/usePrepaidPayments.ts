@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
 import { useChangeContext } from '@/core/accounts';
-import { makeStale, touchedBy } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { settings } from '@/core/settings';
 import { useAppNavigation } from '@/shell/navigation';
@@ -23,21 +22,13 @@ export function usePrepaidPayments() {
     navigation.navigate('PaymentsMainView', { initialTab: 'prepaid', selectAllPostpaidBills: false });
 
   const openTopUpPage = (msisdn: string, onCallback = navigateToPrepaidTab, closeOnCallback?: boolean) => {
-    // Whoever leaves the page early may have paid all the same.
-    const stop = navigation.addListener('focus', () => {
-      stop();
-      makeStale(cache, touchedBy.money);
-    });
     navigation.navigate('GenericWebView', {
       url: generatePaymentUrl(
         msisdn,
         cache.getQueryData<AccountEmail>(accountEmailKey(codeOf(msisdn)))?.email,
       ),
       callbackUrl: appendUtmParams(`${settings.topUpUrl}/powrot`),
-      onCallback: () => {
-        makeStale(cache, touchedBy.money);
-        onCallback();
-      },
+      onCallback,
       closeOnCallback,
       headerTitle: t('Prepaid.Button'),
     });

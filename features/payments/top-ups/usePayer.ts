@@ -52,7 +52,7 @@ export function usePayer() {
     showNumberAlert,
     amounts: (offer.data?.availableAmounts ?? []).flatMap(({ amount = [] }) => amount),
     isLoading: offer.isLoading,
-    hasFailed: offer.isError,
+    hasFailed: offer.isLoadingError,
     refetch: offer.refetch,
   };
 }

@@ -9,7 +9,7 @@ const types = [AccountType.POSTPAID];
 export function useTopUpHistory() {
   const { selectedMsisdn = '', checkSelectedType } = useChangeContext();
   const isPostpaid = checkSelectedType(types) === true;
-  const { data, isFetching, isError, refetch } = useTopUpsQuery(
+  const { data, isLoading, isLoadingError, refetch } = useTopUpsQuery(
     selectedMsisdn,
     selectedMsisdn !== '' && isPostpaid,
   );
@@ -21,8 +21,8 @@ export function useTopUpHistory() {
     singleTopUps: allTopUps.filter(({ type }) => type === 'single'),
     recurringTopUps,
     activeRecurringTopUps: recurringTopUps.filter(({ status }) => status === 'active'),
-    isLoading: isFetching,
-    hasFailed: isError,
+    isLoading,
+    hasFailed: isLoadingError,
     refetch,
   };
 }

@@ -10,6 +10,8 @@ declare module '@/shell/navigation/routes' {
       /** Whole grosz above 0, as they are sent. */
       paymentDetails: PaymentDetail[];
       paymentMethodOperationType: PaymentMethodOperationType;
+      /** Typed by the customer: it does not follow the bills. */
+      isOwnAmount?: true;
     };
     TransactionGroup: Transaction;
     TransactionGenericWebView: GenericWebViewParams;

@@ -3,10 +3,12 @@ import type { ScreenProps } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
 import { ScrollContainer, SkeletonButton, SkeletonDoubleRow, SkeletonTileWithIcon } from '@/ui-kit';
 
+import { BillsBanner } from '../bills/BillsBanner';
 import { NewPaymentGateway } from './NewPaymentGateway';
 import { OldPaymentGateway } from './OldPaymentGateway';
 import { sortByName } from './paymentMethods';
 import { usePaymentMethodsQuery } from './api';
+import { useStillOwed } from './useStillOwed';
 
 /** How a payment is made and what it costs, before the payment operator's page opens. */
 export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'PaymentMethodInfoView'>) {
@@ -14,7 +16,8 @@ export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'Paymen
   const { data, isLoading, refetch } = usePaymentMethodsQuery(
     showNewPaymentGateway ? '/api/v3/payment/methods' : '/api/v2/payment/methods',
   );
-  if (isLoading) {
+  const { stillOwed, isLoading: isAskingForBills } = useStillOwed(params);
+  if (isLoading || isAskingForBills) {
     return (
       <ScrollContainer>
         <SkeletonDoubleRow flexGrow={1} />
@@ -23,14 +26,22 @@ export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'Paymen
       </ScrollContainer>
     );
   }
+  const payment = { ...params, paymentDetails: stillOwed };
   const [first, ...others] = sortByName(data?.paymentMethods ?? []);
   if (!first) return <LoadFailed onRetry={() => void refetch()} />;
+  if (stillOwed.length === 0) {
+    return (
+      <ScrollContainer>
+        <BillsBanner state="allPaid" />
+      </ScrollContainer>
+    );
+  }
   return (
     <ScrollContainer>
       {showNewPaymentGateway ? (
-        <NewPaymentGateway payment={params} method={first} />
+        <NewPaymentGateway payment={payment} method={first} />
       ) : (
-        <OldPaymentGateway payment={params} methods={[first, ...others]} />
+        <OldPaymentGateway payment={payment} methods={[first, ...others]} />
       )}
     </ScrollContainer>
   );

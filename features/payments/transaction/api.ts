@@ -70,5 +70,5 @@ export const usePaymentTransactionStatusQuery = (
   useApiQuery<PaymentTransactionStatus>(
     [`payment/transaction/status/${transactionId}`],
     getFrom(() => api`/api/v1/payment/transaction/status?${{ id: transactionId }}`),
-    { staleTime: DEFAULT_API_STALE_TIME, ...options },
+    options,
   );

@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { topics } from '@/core/api';
+import { makeStale, topics, touchedBy } from '@/core/api';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
@@ -76,6 +76,24 @@ test('of several methods one is chosen, and its fee is added', async () => {
   screen.getByText('102,30 zł');
   await press('Przejdź do płatności');
   expect(bodyOf(request, '/api/v1/payment/transaction')).toMatchObject({ operatorId: 'many' });
+});
+
+test('bills that are paid elsewhere meanwhile are not paid again', async () => {
+  const bills = (...left: number[]) => ({
+    accounts: left.map((totalAmount, index) => ({
+      billAccountCode: String(index + 1),
+      bills: [{ totalAmount, totalPaidAmount: 0 }],
+    })),
+  });
+  const path = 'GET /api/v1/payment/financial-documents';
+  const { request, cache } = await openMethods({ ...newGateway, ...transaction, [path]: bills(0, 100) });
+  screen.getByText('30,65 zł');
+
+  request.mockImplementation(() => Promise.resolve(Response.json(bills(0, 0))));
+  act(() => makeStale(cache, touchedBy.money));
+  await settle();
+  screen.getByText('Wszystkie rachunki masz opłacone');
+  expect(screen.queryByRole('button', { name: 'Przejdź do płatności' })).toBeNull();
 });
 
 test('a payment that the operator refuses to start opens no page', async () => {

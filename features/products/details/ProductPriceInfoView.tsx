@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
+import { InvalidNote } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, Column, LoadProblem, PrimaryButton, ScrollContainer } from '@/ui-kit';
 
@@ -33,7 +34,9 @@ export function ProductPriceInfoView() {
         <NumberFact msisdn={msisdn} />
       </Column>
       <Box flexGrow={1} minHeight={24} />
-      {!activation ? null : cardQuery?.isLoadingError ? (
+      {selected.isGone ? (
+        <InvalidNote>{t('common:NoLongerAvailable')}</InvalidNote>
+      ) : !activation ? null : cardQuery?.isLoadingError ? (
         <LoadProblem onRetry={cardQuery.refetch} />
       ) : (
         <PrimaryButton

@@ -14,7 +14,7 @@ export function GooglePlayLimitView() {
   const { t } = useTranslation('GooglePlayLimitView');
   const navigation = useAppNavigation();
   const { selectedMsisdn = '' } = useChangeContext();
-  const { data, isLoading, isError, refetch } = useGetGooglePlayLimitQuery(selectedMsisdn);
+  const { data, isLoading, isLoadingError, refetch } = useGetGooglePlayLimitQuery(selectedMsisdn);
   const { data: consent } = useGetConsentQuery(selectedMsisdn, data?.consentParams);
   useLimitReport('google_play_limit_view', Boolean(data), data?.amount);
 
@@ -39,7 +39,7 @@ export function GooglePlayLimitView() {
         used={data?.usage}
         isLoading={isLoading}
       />
-      {isError && <LoadProblem onRetry={refetch} />}
+      {isLoadingError && <LoadProblem onRetry={refetch} />}
       <Typography variant="bodyMedium1" marginTop={24}>
         {t('Disclaimer')}
       </Typography>

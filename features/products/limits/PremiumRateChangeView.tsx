@@ -64,7 +64,7 @@ export function PremiumRateChangeView() {
         hidesLeftover
       />
       <SectionTitle marginTop={8}>{t('NewLimit')}</SectionTitle>
-      {offer.isError && <LoadProblem onRetry={offer.refetch} />}
+      {offer.isLoadingError && <LoadProblem onRetry={offer.refetch} />}
       <TileGrid
         values={offer.data?.amounts ?? none}
         columns={3}

@@ -14,7 +14,7 @@ export function PremiumRateDetailsView() {
   const { t } = useTranslation('PremiumRateView');
   const navigation = useAppNavigation();
   const { selectedMsisdn = '' } = useChangeContext();
-  const { data, isLoading, isError, refetch } = useGetPremiumRate(selectedMsisdn);
+  const { data, isLoading, isLoadingError, refetch } = useGetPremiumRate(selectedMsisdn);
   useLimitReport('premium_rate_limit_view', Boolean(data), data?.total);
 
   if (data?.status === 'pending') {
@@ -38,7 +38,7 @@ export function PremiumRateDetailsView() {
         used={data?.used}
         isLoading={isLoading}
       />
-      {isError && <LoadProblem onRetry={refetch} />}
+      {isLoadingError && <LoadProblem onRetry={refetch} />}
       <Box flexGrow={1} minHeight={24} />
       <PrimaryButton isLoading={isLoading} onPress={() => navigation.navigate('PremiumRateChangeView')}>
         {t('ChangeLimit')}

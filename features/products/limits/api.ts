@@ -7,13 +7,9 @@ import {
   touchedBy,
   useApiMutation,
   useApiQuery,
-  type ApiRequestOptions,
 } from '@/core/api';
 import { formatApiMsisdn } from '@/core/format';
 import type { ClientConsent } from '@/features/profile';
-
-/** A change may be under way: what is kept is shown, and asked for again. */
-const options = { staleTime: DEFAULT_API_STALE_TIME, refetchOnMount: 'always' } satisfies ApiRequestOptions;
 
 export interface PremiumRateLimit {
   description?: string;
@@ -32,7 +28,7 @@ export const useGetPremiumRate = (msisdn: string) =>
   useApiQuery<PremiumRateLimit>(
     premiumRateKey(msisdn),
     getFrom(() => api`/api/v1/subscription/${msisdn}/premium-rate`),
-    { ...options, enabled: msisdn !== '' },
+    { enabled: msisdn !== '', isPending: ({ status }) => status === 'pending' },
   );
 
 /** The limits that can be ordered. */
@@ -40,7 +36,6 @@ export const useGetPremiumRateAmounts = () =>
   useApiQuery<{ amounts?: number[] }>(
     ['useGetPremiumRateAmounts'],
     getFrom(() => api`/api/v1/product/premium-rate/available-amounts`),
-    options,
   );
 
 interface PremiumRateChangeRequest {
@@ -71,7 +66,7 @@ export const useGetGooglePlayLimitQuery = (msisdn: string) =>
   useApiQuery<GooglePlayLimit>(
     googlePlayLimitKey(msisdn),
     getFrom(() => api`/api/v1/subscription/${formatApiMsisdn(msisdn)}/partner/GP/limit`),
-    { ...options, enabled: msisdn !== '' },
+    { enabled: msisdn !== '' },
   );
 
 export const usePostGooglePlayLimitMutation = (msisdn: string) =>

@@ -1,6 +1,5 @@
 import { formatDateWithTime, formatToMMDDUserFriendly } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { useProducts } from '@/core/products';
 import { usePrepaidPayments } from '@/features/payments';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useAppNavigation, useWayBack, type RouteName, type ScreenProps } from '@/shell/navigation';
@@ -64,15 +63,13 @@ export function ProductActivationStatusView({ route }: ScreenProps<'ProductActiv
   );
 }
 
-/** Leads back to where the product was opened, and has the products asked for again. */
+/** Leads back to where the product was opened. */
 function useClosing() {
   const navigation = useAppNavigation();
-  const { refetch } = useProducts();
   return () => {
     const names = navigation.getState().routes.map(({ name }) => name);
     const own = [...names].reverse().findIndex((name) => !productScreens.includes(name));
     if (own === -1) navigation.replace('AuthenticatedHomeView', { screen: 'ProductsFlow' });
     else navigation.pop(own);
-    void refetch();
   };
 }

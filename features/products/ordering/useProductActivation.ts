@@ -47,6 +47,7 @@ export function useProductActivation(selected: SelectedProduct) {
   };
 
   return {
+    isGone: selected.isGone,
     infoQuery,
     standard,
     regulations,

@@ -1,5 +1,6 @@
 import { readApiError } from '@/core/api';
 import { useProductsQuery, type Product } from '@/core/products';
+import { selectProduct, useAppDispatch } from '@/core/store';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
@@ -23,8 +24,9 @@ const isGivenUp = (same: readonly Product[]) =>
 /** Orders a product or gives it up, and tells how that went. */
 export function useProductChange({ msisdn, product }: SelectedProduct, operation: Operation) {
   const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
   const restriction = useOwnershipRestrictionAlert();
-  const { refetch } = useProductsQuery(msisdn, [], false);
+  const { refetch } = useProductsQuery(msisdn, [], { enabled: false });
   const { submit, isSubmitting } = useSubmission(useProductChangeMutation(msisdn), {
     holds: true,
     ifUnknown: {
@@ -52,7 +54,10 @@ export function useProductChange({ msisdn, product }: SelectedProduct, operation
   const { productId: id, type, instanceId, status } = product;
   return {
     isSubmitting,
-    submit: (consentDecisions: Decisions = [], parameters?: ProductChangeRequest['parameters']) =>
-      submit({ id, type, instanceId, status, operation, consentDecisions, parameters }),
+    submit: (consentDecisions: Decisions = [], parameters?: ProductChangeRequest['parameters']) => {
+      // The result tells of the product as it was agreed to.
+      dispatch(selectProduct(product));
+      submit({ id, type, instanceId, status, operation, consentDecisions, parameters });
+    },
   };
 }

@@ -5,8 +5,10 @@ import { useChangeContext } from '@/core/accounts';
 import { useEventPublisher } from '@/core/events';
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
+import { setTariff, useAppDispatch } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
+import { InvalidNote } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, CircledBasketIcon, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
@@ -19,9 +21,11 @@ import { useChosenTariff, useTariffPlan } from './useTariffPlan';
 export function ChangeTariffPlanView() {
   const { t } = useTranslation('ChangeTariffPlanView');
   const navigation = useAppNavigation();
-  const tariff = useChosenTariff();
   const { selectedMsisdn = '' } = useChangeContext();
-  const { currentTariff, isTariffLoading } = useTariffPlan(selectedMsisdn);
+  const plan = useTariffPlan(selectedMsisdn, true);
+  const { currentTariff, isTariffLoading } = plan;
+  const { tariff, isGone } = useChosenTariff(plan);
+  const dispatch = useAppDispatch();
   useChangeReport(isTariffLoading ? undefined : tariff?.id);
 
   if (isTariffLoading) return <TariffSkeleton />;
@@ -47,9 +51,18 @@ export function ChangeTariffPlanView() {
         </>
       )}
       <Box flexGrow={1} minHeight={24} />
-      <PrimaryButton onPress={() => navigation.navigate('ConfirmChangeTariffView')}>
-        {t('ChangePlanButton')}
-      </PrimaryButton>
+      {isGone ? (
+        <InvalidNote>{t('common:NoLongerAvailable')}</InvalidNote>
+      ) : (
+        <PrimaryButton
+          onPress={() => {
+            if (tariff) dispatch(setTariff(tariff));
+            navigation.navigate('ConfirmChangeTariffView');
+          }}
+        >
+          {t('ChangePlanButton')}
+        </PrimaryButton>
+      )}
     </ScrollContainer>
   );
 }

@@ -1,13 +1,23 @@
 import { useState } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
+import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { InvalidNote, RegulationsSections } from '@/shell/forms';
-import { Box, PrimaryButton, ProductsSection, ScrollContainer, SectionTitle, Typography } from '@/ui-kit';
+import {
+  Box,
+  CircledBasketIcon,
+  PrimaryButton,
+  ProductsSection,
+  ScrollContainer,
+  SectionTitle,
+  Typography,
+} from '@/ui-kit';
 import { ProductTile } from '@/shell/products';
 
+import { ProductInfoTile } from '../ProductInfoTile';
 import { TariffProductSkeletons, TariffSkeleton } from './TariffSkeleton';
 import { useTariffOrder } from './useTariffOrder';
 import { useChosenTariff, useTariffPlan } from './useTariffPlan';
@@ -16,13 +26,13 @@ import { useChosenTariff, useTariffPlan } from './useTariffPlan';
 export function ConfirmChangeTariffView() {
   const { t } = useTranslation('ConfirmChangeTariffView');
   const { selectedMsisdn: msisdn = '' } = useChangeContext();
-  const tariff = useChosenTariff();
-  const { availableTariffs, isTariffLoading } = useTariffPlan(msisdn);
+  const plan = useTariffPlan(msisdn, true);
+  const { tariff, isGone, hasNewFee } = useChosenTariff(plan);
   const { submit, isSubmitting } = useTariffOrder(msisdn, tariff?.name);
   const { activeProducts, isLoading } = useProducts();
   const [isAccepted, setAccepted] = useState(false);
 
-  if (isTariffLoading) return <TariffSkeleton />;
+  if (plan.isTariffLoading) return <TariffSkeleton />;
   if (isLoading) {
     return (
       <ScrollContainer>
@@ -30,8 +40,7 @@ export function ConfirmChangeTariffView() {
       </ScrollContainer>
     );
   }
-  // The terms of the chosen plan, as long as it is on offer.
-  const terms = availableTariffs.find(({ id }) => id === tariff?.id)?.documents?.[0];
+  const terms = tariff?.documents?.[0];
   const consent = terms && {
     id: terms.url,
     title: terms.name,
@@ -65,9 +74,18 @@ export function ConfirmChangeTariffView() {
       ) : (
         <InvalidNote>{t('common:Regulations.Invalid')}</InvalidNote>
       )}
+      {hasNewFee && (
+        <>
+          <SectionTitle>{t('ChangeTariffPlanView:CostPlanTile')}</SectionTitle>
+          <ProductInfoTile icon={<CircledBasketIcon />}>
+            {formatCurrency(tariff?.changePrice)}
+          </ProductInfoTile>
+        </>
+      )}
       <Box flexGrow={1} minHeight={24} />
+      {isGone && <InvalidNote>{t('common:NoLongerAvailable')}</InvalidNote>}
       <PrimaryButton
-        disabled={!isAccepted}
+        disabled={!isAccepted || isGone}
         isLoading={isSubmitting}
         onPress={() => tariff && submit({ id: tariff.id })}
       >

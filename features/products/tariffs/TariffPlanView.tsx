@@ -27,7 +27,7 @@ const types = [ProductType.DATA, ProductType.VOICE, ProductType.SMS_MMS, Product
 export function TariffPlanView() {
   const { t } = useTranslation('TariffPlanView');
   const { activeProducts, pendingProducts, msisdn, isLoading, hasFailed, refetch } = useProducts();
-  const { currentTariff, isPendingTariff, isFirstLoading, onShowAvailableTariff } = useTariffChange(msisdn);
+  const { currentTariff, isPendingTariff, isTariffLoading, onShowAvailableTariff } = useTariffChange(msisdn);
   const number = <SelectedContextTile changeContextAllowed filter={AccountType.PREPAID} marginBottom={24} />;
 
   if (isLoading) return <Skeleton />;
@@ -43,7 +43,7 @@ export function TariffPlanView() {
   return (
     <ScrollContainer>
       {number}
-      {isFirstLoading ? <SkeletonRow width={270} height={36} marginBottom={24} /> : null}
+      {isTariffLoading ? <SkeletonRow width={270} height={36} marginBottom={24} /> : null}
       {currentTariff && <PlanHeader {...currentTariff} />}
       {hasFailed && <LoadProblem onRetry={refetch} />}
       <ProductsSection

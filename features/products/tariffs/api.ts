@@ -7,6 +7,7 @@ import {
   touchedBy,
   useApiMutation,
   useApiQuery,
+  type ApiRequestOptions,
 } from '@/core/api';
 import type { DocumentLink } from '@/ui-kit';
 
@@ -48,11 +49,16 @@ declare module '@/core/store/handedRecords' {
 export const tariffKey = (msisdn: string) => [...topics.products, 'tariff', msisdn];
 
 /** The tariff plan of a number, and the plans that it may change to. */
-export const useTariffQuery = (msisdn: string) =>
+export const useTariffQuery = (msisdn: string, options?: ApiRequestOptions<Tariff>) =>
   useApiQuery<Tariff>(
     tariffKey(msisdn),
     getFrom(() => api`/api/v1/subscription/${msisdn}/tariff`),
-    { enabled: msisdn !== '', staleTime: DEFAULT_API_STALE_TIME },
+    {
+      enabled: msisdn !== '',
+      staleTime: DEFAULT_API_STALE_TIME,
+      isPending: ({ status }) => status === 'pending',
+      ...options,
+    },
   );
 
 /** Plans for a number that has none to change to now. */

@@ -74,10 +74,11 @@ describe('the chosen plan is ordered once its terms are accepted', () => {
   test('and the plan is asked for again, as the change is now under way', async () => {
     const { asked } = await open(plan([small, large]), { [`PATCH ${path}/tariff`]: done() });
     await choose('Plan L');
+    const before = asked('tariff').length;
     await press('Potwierdzam zmianę taryfy');
     expect(asked('tariff', 'PATCH').map(([, options]) => options?.body)).toEqual(['{"id":"L"}']);
     screen.getByRole('header', { name: 'Zmiana taryfy na “Plan L” oczekuje na realizację' });
-    expect(asked('tariff')).toHaveLength(2);
+    expect(asked('tariff').length).toBeGreaterThan(before);
     expect(asked('tariff/recommendations')).toEqual([]);
   });
 
@@ -149,4 +150,19 @@ test('plans that arrive later choose nothing for the customer', async () => {
   expect(screen.getByRole('button', { name: 'Zmień taryfę' })).toBeDisabled();
   await press('Plan S', 'radio');
   expect(screen.getByRole('button', { name: 'Zmień taryfę' })).toBeEnabled();
+});
+
+test('the fee that is agreed to is the one of now, and a plan that has gone says so', async () => {
+  const { request } = await open(plan([large]));
+  await press('Pokaż wszystkie plany');
+  const offer = (plans: AvailableTariff[]) =>
+    request.mockImplementation(() => Promise.resolve(Response.json(plan(plans))));
+  offer([{ ...large, changePrice: 49 }]);
+  await press('Zmień taryfę');
+  screen.getByText('49,00 zł');
+
+  offer([]);
+  await press('Zmień taryfę');
+  screen.getByText(/^Tego już nie ma w ofercie/);
+  expect(screen.getByRole('button', { name: 'Potwierdzam zmianę taryfy' })).toBeDisabled();
 });

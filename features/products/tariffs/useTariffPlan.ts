@@ -1,29 +1,40 @@
 import { useQueryClient } from '@tanstack/react-query';
 
+import { makeStale, touchedBy } from '@/core/api';
 import { selectTariff, useAppSelector } from '@/core/store';
 
-import { tariffKey, useTariffQuery, type AvailableTariff } from './api';
+import { useTariffQuery, type AvailableTariff } from './api';
 
 const none: AvailableTariff[] = [];
 
-/** The tariff plan of a number. */
-export function useTariffPlan(msisdn: string) {
+/** The tariff plan of a number. Where the customer agrees to a fee, the screen asks what it is now. */
+export function useTariffPlan(msisdn: string, showsFee = false) {
   const cache = useQueryClient();
-  const { data, isFetching, isLoading, isError, refetch } = useTariffQuery(msisdn);
+  const { data, isLoading, isLoadingError, isFetchedAfterMount, refetch } = useTariffQuery(
+    msisdn,
+    showsFee ? { staleTime: 0 } : undefined,
+  );
   return {
     currentTariff: data,
     isPendingTariff: data?.status === 'pending',
     availableTariffs: data?.availableTariffs ?? none,
     numberExpired: data?.accountStatus === 'Restricted',
-    /** The first time and every time after. */
-    isTariffLoading: isFetching,
-    isFirstLoading: isLoading,
-    hasFailed: isError,
+    isTariffLoading: showsFee ? !isFetchedAfterMount : isLoading,
+    hasFailed: isLoadingError,
     refetch,
     /** Something has happened that changes the plan or what is on offer. */
-    refreshTariff: () => cache.invalidateQueries({ queryKey: tariffKey(msisdn) }),
+    refreshTariff: () => makeStale(cache, touchedBy.products),
   };
 }
 
-/** The plan that the customer has chosen in place of the present one. */
-export const useChosenTariff = () => useAppSelector(selectTariff);
+/** The plan that the customer has chosen in place of the present one, as it is on offer now. */
+export function useChosenTariff({ availableTariffs, isTariffLoading }: ReturnType<typeof useTariffPlan>) {
+  const chosen = useAppSelector(selectTariff);
+  const newest = availableTariffs.find(({ id }) => id === chosen?.id);
+  return {
+    tariff: newest ?? chosen,
+    isGone: !isTariffLoading && !newest,
+    /** It has changed since the customer saw it. */
+    hasNewFee: newest !== undefined && newest.changePrice !== chosen?.changePrice,
+  };
+}

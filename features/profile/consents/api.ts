@@ -1,6 +1,5 @@
 import {
   api,
-  DEFAULT_API_STALE_TIME,
   getFrom,
   sendTo,
   topics,
@@ -50,7 +49,10 @@ export const useClientConsentsQuery = (holder: ConsentHolder, purpose?: ConsentP
   useApiQuery<{ consents?: ClientConsent[] }>(
     consentsOfHolderKey(holder, purpose),
     getFrom(() => addressOf(holder) + (purpose ? `?type=${purpose}` : '')),
-    { enabled: Boolean(holder.msisdn || holder.accountId), staleTime: DEFAULT_API_STALE_TIME },
+    {
+      enabled: Boolean(holder.msisdn || holder.accountId),
+      isPending: ({ consents = [] }) => consents.some((consent) => stateOf(consent) === 'no_info'),
+    },
   );
 
 export interface ConsentChange {

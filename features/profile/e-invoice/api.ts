@@ -1,13 +1,4 @@
-import {
-  api,
-  DEFAULT_API_STALE_TIME,
-  getFrom,
-  sendTo,
-  topics,
-  touchedBy,
-  useApiMutation,
-  useApiQuery,
-} from '@/core/api';
+import { api, getFrom, sendTo, topics, touchedBy, useApiMutation, useApiQuery } from '@/core/api';
 import type { DocumentLink } from '@/ui-kit';
 
 export type InvoiceType = 'e-invoice' | 'paper';
@@ -34,7 +25,7 @@ export const useInvoiceTypeQuery = (billAccountCode: string) =>
   useApiQuery<InvoiceSettings>(
     invoiceSettingsKey(billAccountCode),
     getFrom(() => api`/api/v1/account/billing-account/${billAccountCode}/invoice`),
-    { enabled: billAccountCode !== '', staleTime: DEFAULT_API_STALE_TIME, refetchOnMount: 'always' },
+    { enabled: billAccountCode !== '', isPending: ({ status }) => status === 'pending' },
   );
 
 interface InvoiceChange {

@@ -16,7 +16,7 @@ export function useInvoiceAccounts() {
   const [{ context }] = useGreenInvoiceActor();
   const { selectedMsisdn } = useChangeContext();
   const { authorizedBillAccountCodes: codes, isLoading: isOpening } = useAccounts(['Postpaid']);
-  const { data, isLoading, isError, refetch } = usePaymentInvoiceTypeQuery(codes, undefined, {
+  const { data, isLoading, isLoadingError, refetch } = usePaymentInvoiceTypeQuery(codes, undefined, {
     enabled: codes.length > 0,
   });
   const known = context.msisdn ?? selectedMsisdn;
@@ -36,5 +36,5 @@ export function useInvoiceAccounts() {
       ];
     },
   );
-  return { accounts, isLoading: isOpening || isLoading, hasFailed: isError, refetch, known };
+  return { accounts, isLoading: isOpening || isLoading, hasFailed: isLoadingError, refetch, known };
 }

@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { useTranslation } from '@/core/i18n';
 
 import { clientEmailsKey, useGetClientEmailList } from './api';
@@ -12,13 +10,7 @@ export function ContactInformationView() {
   const { t } = useTranslation('ContactInformationView');
   const [, send] = usePersonalDataActor();
   const emails = useGetClientEmailList();
-  const { data, refetch } = emails;
-  const entries = data?.accounts ?? [];
-
-  // A change under way may be through by now. An answer that says the same again ends the asking.
-  useEffect(() => {
-    if (data?.accounts?.some(({ status }) => status === 'pending')) void refetch();
-  }, [data, refetch]);
+  const entries = emails.data?.accounts ?? [];
 
   return (
     <PersonalDataList

@@ -1,6 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-
 import { useTranslation } from '@/core/i18n';
 import { Typography } from '@/ui-kit';
 
@@ -16,10 +13,6 @@ export function CorrespondenceListView() {
   const [, send] = usePersonalDataActor();
   const addresses = useGetClientCorrespondenceAddresses();
   const entries = addresses.data?.accounts ?? [];
-
-  // A change takes a while to show, and nobody tells when.
-  const { refetch } = addresses;
-  useFocusEffect(useCallback(() => void refetch({ cancelRefetch: false }), [refetch]));
 
   return (
     <PersonalDataList

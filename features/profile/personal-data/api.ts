@@ -1,18 +1,12 @@
-import {
-  api,
-  DEFAULT_API_STALE_TIME,
-  getFrom,
-  sendTo,
-  topics,
-  touchedBy,
-  useApiMutation,
-  useApiQuery,
-} from '@/core/api';
+import { api, getFrom, sendTo, topics, touchedBy, useApiMutation, useApiQuery } from '@/core/api';
 
 export interface ClientEmails {
   /** The status "pending" marks a change that is not yet in effect, here and below. */
   accounts?: { billAccountCode: string; email?: string; status?: string }[];
 }
+
+const hasPending = ({ accounts = [] }: { accounts?: { status?: string }[] }) =>
+  accounts.some(({ status }) => status === 'pending');
 
 export const clientEmailsKey = [...topics.contacts, 'emails'];
 
@@ -20,7 +14,7 @@ export const useGetClientEmailList = () =>
   useApiQuery<ClientEmails>(
     clientEmailsKey,
     getFrom(() => api`/api/v1/sso/client/emails`),
-    { staleTime: DEFAULT_API_STALE_TIME },
+    { isPending: hasPending },
   );
 
 export interface EmailChange {
@@ -55,7 +49,7 @@ export const useGetClientCorrespondenceAddresses = () =>
   useApiQuery<ClientCorrespondenceAddresses>(
     correspondenceAddressesKey,
     getFrom(() => api`/api/v1/sso/client/correspondence-addresses`),
-    { staleTime: DEFAULT_API_STALE_TIME },
+    { isPending: hasPending },
   );
 
 export interface CorrespondenceAddressChange extends CorrespondenceAddress {
