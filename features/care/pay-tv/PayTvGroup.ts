@@ -2,8 +2,8 @@ import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
-    /** Without an account to link, the flow offers to take the consent back. */
-    SevraboxSetupGroup: { sevraBoxAvailable: boolean };
+    SevraboxSetupGroup: undefined;
+    InitialSevraBox: undefined;
     PresentationServicesView: undefined;
     ConfirmPresentationDataView: undefined;
     WithdrawSevraBoxConsentView: undefined;
@@ -12,7 +12,7 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-/** A customer links a pay-TV account. */
+/** A customer links a pay-TV account, or takes the consent back. */
 export const payTvGroup = [
   screen('SevraboxSetupGroup', () => import('./SevraboxSetupGroup'), { headerShown: false }),
 ];

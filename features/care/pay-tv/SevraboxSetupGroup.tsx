@@ -1,7 +1,9 @@
-import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
+import { FlowStack, loadedScreen } from '@/shell/navigation';
 
+import { getFirstStep, useSevraBoxClientQuery } from './api';
 import { ClausePresentationView } from './ClausePresentationView';
 import { ConfirmPresentationDataView } from './ConfirmPresentationDataView';
+import { InitialSevraBox } from './InitialSevraBox';
 import { PresentationServiceResultView } from './PresentationServiceResultView';
 import { PresentationServicesView } from './PresentationServicesView';
 import { SetupFailedView } from './SetupFailedView';
@@ -9,6 +11,7 @@ import { WithdrawSevraBoxConsentView } from './WithdrawSevraBoxConsentView';
 import { sevraBoxSetupFlow } from './useSevraboxSetupDataActor';
 
 const screens = [
+  loadedScreen('InitialSevraBox', InitialSevraBox, { titleKey: 'ViewTitles:PresentationServicesView' }),
   loadedScreen('PresentationServicesView', PresentationServicesView, {
     titleKey: 'ViewTitles:PresentationServicesView',
   }),
@@ -27,10 +30,7 @@ const screens = [
   loadedScreen('DataLoadErrorView', SetupFailedView, { titleKey: 'ViewTitles:PresentationServicesView' }),
 ];
 
-export const SevraboxSetupGroup = ({ route: { params } }: ScreenProps<'SevraboxSetupGroup'>) => (
-  <FlowStack
-    flow={sevraBoxSetupFlow}
-    first={params.sevraBoxAvailable ? 'PresentationServices' : 'WithDrawConsent'}
-    screens={screens}
-  />
-);
+export function SevraboxSetupGroup() {
+  const { data } = useSevraBoxClientQuery();
+  return <FlowStack flow={sevraBoxSetupFlow} first={data && getFirstStep(data)} screens={screens} />;
+}

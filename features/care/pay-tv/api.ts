@@ -24,11 +24,17 @@ interface SevraBoxClient {
   accounts?: SevraBoxAccount[];
 }
 
+/** What there is to do about pay-TV here: link an account, take the consent for a linked one back, or nothing. */
+export function getFirstStep({ crossConnectionAvailability, accounts = [] }: SevraBoxClient) {
+  if (crossConnectionAvailability === 'ruvudoru_available') return 'PresentationServices';
+  return accounts.length > 0 ? 'WithDrawConsent' : undefined;
+}
+
 const clientKey = ['sevra-box-client'];
 const clientAddress = () => api`/api/v1/sevrabox/client`;
 
 /** The customer's pay-TV accounts, and whether another can be linked. */
-export const useSevraBoxClientQuery = (enabled: boolean) =>
+export const useSevraBoxClientQuery = (enabled = true) =>
   useApiQuery<SevraBoxClient>(clientKey, getFrom(clientAddress), {
     enabled,
     staleTime: DEFAULT_API_STALE_TIME,

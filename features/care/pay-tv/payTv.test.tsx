@@ -19,17 +19,18 @@ const consent = 'Zgadzam się na wymianę danych.';
 const refusal = (code?: string) =>
   Response.json({ status: 400, errors: code ? [{ code }] : undefined }, { status: 400 });
 
-async function open(sevraBoxAvailable: boolean, others: Record<string, unknown> = {}) {
+const linkable = { crossConnectionAvailability: 'ruvudoru_available', accounts: [] };
+const linked = { accounts: [{ id: '1' }] };
+
+async function open(canLink: boolean, others: Record<string, unknown> = {}) {
   const answers: Record<string, unknown> = {
+    [`GET ${client}`]: canLink ? linkable : linked,
     'GET /api/v1/sevrabox/consent': { content: consent },
     [`POST ${client}`]: {},
     [`DELETE ${client}`]: {},
     ...others,
   };
-  const view = await openGroup(payTvGroup, 'SevraboxSetupGroup', {
-    answers,
-    params: { sevraBoxAvailable },
-  });
+  const view = await openGroup(payTvGroup, 'SevraboxSetupGroup', { answers });
   const sent = () =>
     view.request.mock.calls
       .filter(([url, options]) => url.endsWith(client) && options?.method)
@@ -82,6 +83,19 @@ test.each([
   screen.getByText(title);
   await press('Rozumiem');
   expect(field(/^Adres e-mail/).props).toMatchObject({ value: ' zofia@example.com ' });
+});
+
+test.each([
+  ['can link an account', linkable, 'W Kolejnym kroku:', 0],
+  ['has linked one', linked, 'Klauzula informacyjna', 1],
+  ['can do neither', {}, /^Tego już nie ma w ofercie/, 0],
+])('who %s is told so once it is known', async (_who, known, text, consents) => {
+  const { answers } = await open(true, { [`GET ${client}`]: undefined });
+  expect(screen.queryByRole('checkbox')).toBeNull();
+  answers[`GET ${client}`] = known;
+  await press('Spróbuj ponownie');
+  screen.getByText(text);
+  expect(screen.queryAllByRole('checkbox')).toHaveLength(consents);
 });
 
 test('the consent is taken back by unticking it', async () => {

@@ -8,7 +8,7 @@ import {
 } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useSevraBoxClientQuery } from './api';
+import { getFirstStep, useSevraBoxClientQuery } from './api';
 
 /** Pay-TV beside the mobile services, for private persons who signed in to their account. */
 export function useSevraBox() {
@@ -18,12 +18,14 @@ export function useSevraBox() {
   const isAccount = useAppSelector(selectCurrentLoginContext) === LoginType.SSO;
   const isSevraBoxShown = showMultiCompanySevrabox && isAccount && !isBusiness;
   const { data } = useSevraBoxClientQuery(isSevraBoxShown);
-  const sevraBoxAvailable = data?.crossConnectionAvailability === 'ruvudoru_available';
+  const firstStep = data && getFirstStep(data);
 
   return {
     isSevraBoxShown,
-    sevraBoxAvailable,
+    sevraBoxAvailable: firstStep === 'PresentationServices',
+    /** Until the operator has answered, there may be. */
+    hasSevraBoxSetup: isSevraBoxShown && (!data || firstStep !== undefined),
     sevraBoxAccounts: data?.accounts ?? [],
-    sevraBoxSetupProcess: () => navigation.navigate('SevraboxSetupGroup', { sevraBoxAvailable }),
+    sevraBoxSetupProcess: () => navigation.navigate('SevraboxSetupGroup'),
   };
 }

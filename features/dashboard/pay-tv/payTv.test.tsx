@@ -38,7 +38,7 @@ test('who can link a pay-TV account is told so', async () => {
   });
   expect(screen.queryByText('Telewizja naziemna')).toBeNull();
   await press('Dowiedz się więcej o SevraBox');
-  expect(opened).toHaveBeenCalledWith('SevraboxSetupGroup', { sevraBoxAvailable: true });
+  expect(opened).toHaveBeenCalledWith('SevraboxSetupGroup', undefined);
 });
 
 test('linked services show with their bills', async () => {

@@ -46,8 +46,8 @@ const PayTvIcon = () => <RuvudOruNoCopyIcon size={36} />;
 
 function SevraBoxSection() {
   const { t } = useTranslation('SettingsAccountView');
-  const { isSevraBoxShown, sevraBoxSetupProcess } = useSevraBox();
-  return isSevraBoxShown ? (
+  const { hasSevraBoxSetup, sevraBoxSetupProcess } = useSevraBox();
+  return hasSevraBoxSetup ? (
     <Section title={t('Section.SevraBox.Title')}>
       <Setting Icon={PayTvIcon} title={t('Section.SevraBox.Description')} onPress={sevraBoxSetupProcess} />
     </Section>

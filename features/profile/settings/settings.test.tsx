@@ -50,15 +50,15 @@ test.each([
 });
 
 test.each([
-  ['can be linked', 'ruvudoru_available', true],
-  ['is linked', 'linked', false],
-])('a pay-TV account that %s is managed here', async (_state, crossConnectionAvailability, expected) => {
-  const { opened } = await openGroup(profileGroup, 'SettingsAccountView', {
-    elsewhere: ['SevraboxSetupGroup'],
-    answers: { 'GET /api/v1/sevrabox/client': { crossConnectionAvailability } },
+  ['can be linked', { crossConnectionAvailability: 'ruvudoru_available' }, true],
+  ['is linked', { accounts: [{ id: '1' }] }, true],
+  ['is not known yet', undefined, true],
+  ['does not exist', { accounts: [] }, false],
+])('a pay-TV account that %s can be managed: %s', async (_state, client, expected) => {
+  await openGroup(profileGroup, 'SettingsAccountView', {
+    answers: { 'GET /api/v1/sevrabox/client': client },
   });
-  await press(/^Zarządzaj wyświetlaniem/);
-  expect(opened).toHaveBeenCalledWith('SevraboxSetupGroup', { sevraBoxAvailable: expected });
+  expect(screen.queryByRole('button', { name: /^Zarządzaj wyświetlaniem/ }) !== null).toBe(expected);
 });
 
 test.each([
