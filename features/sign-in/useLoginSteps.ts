@@ -13,9 +13,6 @@ import { screenOfState } from './screenOfState';
 
 type LoginState = ReturnType<typeof useLoginActor>[0];
 
-const stands = (state: LoginState, before?: LoginState | null) =>
-  JSON.stringify(state.value) === JSON.stringify(before?.value);
-
 /** Whoever has set up a quicker way in begins with it, once: who comes back to the form wants the form. */
 function useOffer(state: LoginState) {
   const hasPin = useAppSelector(selectPinCredentialsSaved);
@@ -53,7 +50,7 @@ export function useLoginSteps(): RouteName {
 
     const last = followed.current;
     followed.current = now;
-    if (last === now || (stands(now, last) && stands(now, now.history))) return;
+    if (last === now || (now.step === last?.step && now.step === now.history?.step)) return;
     const target = screenOfState(now, shown);
     if (target) navigation.replace(...target);
   }, [loginService, shown, send, navigation]);

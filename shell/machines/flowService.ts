@@ -3,6 +3,7 @@ import {
   type AnyStateMachine,
   type EventFromLogic,
   type StateFrom,
+  type StateValue,
   type StateValueFrom,
 } from 'xstate';
 
@@ -18,9 +19,16 @@ type Path<V> = V extends string
 /** "Parent.Child" for each state that the machine has. */
 export type FlowPath<M extends AnyStateMachine> = Path<StateValueFrom<M>>;
 
+type Innermost<V> = V extends string
+  ? V
+  : { [K in keyof V & string]: `${K}.${Innermost<V[K]>}` }[keyof V & string];
+/** The same for the innermost states alone: in one of them the machine stands. */
+export type FlowStep<M extends AnyStateMachine> = Innermost<StateFrom<M>['value']>;
+
 /** What a screen sees of a machine's state. */
 export interface FlowState<M extends AnyStateMachine> {
   value: StateValueFrom<M>;
+  step: FlowStep<M>;
   context: StateFrom<M>['context'];
   matches: (path: FlowPath<M>) => boolean;
   can: (event: FlowEvent<M>) => boolean;
@@ -41,6 +49,13 @@ export interface FlowService<M extends AnyStateMachine> {
 }
 
 const record = (event: unknown) => (typeof event === 'string' ? { type: event } : event) as { type: string };
+
+const stepOf = (value: StateValue): string =>
+  typeof value === 'string'
+    ? value
+    : Object.entries(value)
+        .map(([parent, inner = '']) => `${parent}.${stepOf(inner)}`)
+        .join();
 
 export function createFlowService<M extends AnyStateMachine>(machine: M): FlowService<M> {
   const listeners = new Set<() => void>();
@@ -63,6 +78,7 @@ export function createFlowService<M extends AnyStateMachine>(machine: M): FlowSe
     const snapshot = actor.getSnapshot() as StateFrom<M>;
     return {
       value: snapshot.value as StateValueFrom<M>,
+      step: stepOf(snapshot.value as StateValue) as FlowStep<M>,
       context: snapshot.context as StateFrom<M>['context'],
       matches: (path) => snapshot.matches(path as never),
       can: (event) => snapshot.can(record(event) as never),

@@ -1,72 +1,81 @@
 import { t } from '@/core/i18n';
 import { settings } from '@/core/settings';
 
-import type { FlowPath, FlowState, onboardingMachine } from '../machines';
+import type { FlowStep, onboardingMachine } from '../machines';
 import type { RouteTarget } from '../navigation/routes';
 
-type Machine = typeof onboardingMachine;
-
-const biometrics = 'BiometricsSetupGroup';
-const authorisation = 'SSOAuthorizationProcess';
-const device = 'TrustedDevicesProcess';
+type Step = FlowStep<typeof onboardingMachine>;
 
 /** One form, on which the customer may change the way to prove a number. */
 const numberForm: RouteTarget = ['AuthorizationSSOView'];
 
-/** The screen of each state; the first that is active holds. In every other state the screen stays. */
-const screens: [FlowPath<Machine>, RouteTarget][] = [
-  ['RegulationsView', ['RegulationsView']],
-  [`${biometrics}.BiometricsInfoView`, ['BiometricsInfoView']],
-  [`${biometrics}.PinSetupView`, ['PinSetupView']],
-  [`${biometrics}.BiometricsSetupView`, ['BiometricsSetupView']],
-  [`${biometrics}.PinSetupConfirmView`, ['PinSetupConfirmView']],
-  [`${biometrics}.BiometricsResultView`, ['BiometricsResultView']],
-  [`${authorisation}.SelectSSOServicesView`, ['SelectSSOServicesView']],
-  [`${authorisation}.AuthorizationSSOView`, numberForm],
-  [`${authorisation}.PukProcess`, numberForm],
-  [`${authorisation}.RemindZK5`, numberForm],
-  [`${authorisation}.AddSSOInstallmentsView.Radio`, ['AddSSOInstallmentsView']],
-  [`${authorisation}.AddSSOInstallmentsView.Form`, ['AddSSOInstallmentsView']],
-  [`${authorisation}.ErrorSSoInstallmentView`, ['ErrorSSoInstallmentView']],
-  [`${authorisation}.OtpProcess.OtpSSOView.Form`, ['OtpSSOView']],
-  [`${authorisation}.UnSuccessfulSSOView.Blocked`, ['UnSuccessfulSSOView', { status: 'BLOCKED' }]],
-  [`${authorisation}.UnSuccessfulSSOView.NotChanged`, ['UnSuccessfulSSOView', { status: 'NOT_CHANGED' }]],
-  [`${authorisation}.OtpProcess.OtpSelectorView`, ['OtpSelectorView']],
-  [`${authorisation}.SuccessSSOView`, ['SuccessSSOView']],
-  [`${authorisation}.SSOZorvoCodeView.Initial`, ['SSOZorvoCodeView']],
-  [`${authorisation}.SSOZorvoCodeView.Confirmation`, ['SSOZorvoCodeView']],
-  [`${device}.TrustedDeviceAuthorizationView`, ['TrustedDeviceAuthorizationView']],
-  [`${device}.NewTrustedDeviceAuthorizationView`, ['NewTrustedDeviceAuthorizationView']],
-  [`${device}.TrustedDeviceTwoStepVerificationView`, ['TrustedDeviceTwoStepVerificationView']],
-  [`${device}.TrustedDeviceOtpView`, ['TrustedDeviceOtpView']],
-  [`${device}.TrustedDeviceResultView.Success`, ['TrustedDeviceResultView', { success: true }]],
-  [`${device}.TrustedDeviceResultView.Error`, ['TrustedDeviceResultView', { success: false }]],
-  ['EnableNotificationOnStartView', ['EnableNotificationOnStartView']],
-  ['DataLoadErrorView', ['DataLoadErrorView']],
-  ['AuthenticatedHomeView', ['AuthenticatedHomeView']],
-];
+/** For a step without a screen of its own: whatever shows stays. */
+const stays = undefined;
 
-/** Pages that open on top of a screen. The state lasts until the customer closes its page. */
-const pages: [FlowPath<Machine>, RouteTarget][] = [
-  [
-    `${authorisation}.GenericInfoView`,
-    ['GenericInfoView', { contentId: 'account-info-help', title: t('SsoGenericInfoView:Title') }],
+export const screenOfStep: Record<Step, RouteTarget | undefined> = {
+  AuthenticatedNavigator: stays,
+  SetupConditionsLoaded: stays,
+  RegulationsView: ['RegulationsView'],
+  'BiometricsSetupGroup.BiometricsInfoView': ['BiometricsInfoView'],
+  'BiometricsSetupGroup.PinSetupView': ['PinSetupView'],
+  'BiometricsSetupGroup.BiometricsSetupView': ['BiometricsSetupView'],
+  'BiometricsSetupGroup.PinSetupConfirmView': ['PinSetupConfirmView'],
+  'BiometricsSetupGroup.BiometricsResultView': ['BiometricsResultView'],
+  'BiometricsSetupGroup.ExitProcess': stays,
+  'SSOAuthorizationProcess.SelectSSOServicesView.Form': ['SelectSSOServicesView'],
+  'SSOAuthorizationProcess.AuthorizationSSOView': numberForm,
+  'SSOAuthorizationProcess.PukProcess': numberForm,
+  'SSOAuthorizationProcess.RemindZK5': numberForm,
+  'SSOAuthorizationProcess.VerifyMsisdnReceived': stays,
+  'SSOAuthorizationProcess.VerificationRequired': stays,
+  'SSOAuthorizationProcess.AddSSOInstallmentsView.Radio': ['AddSSOInstallmentsView'],
+  'SSOAuthorizationProcess.AddSSOInstallmentsView.Form': ['AddSSOInstallmentsView'],
+  'SSOAuthorizationProcess.ErrorSSoInstallmentView': ['ErrorSSoInstallmentView'],
+  'SSOAuthorizationProcess.OtpProcess.OtpSelectorView': ['OtpSelectorView'],
+  'SSOAuthorizationProcess.OtpProcess.OtpSSOView.Form': ['OtpSSOView'],
+  'SSOAuthorizationProcess.OtpProcess.ExitProcess': stays,
+  'SSOAuthorizationProcess.UnSuccessfulSSOView.Blocked': ['UnSuccessfulSSOView', { status: 'BLOCKED' }],
+  'SSOAuthorizationProcess.UnSuccessfulSSOView.NotChanged': [
+    'UnSuccessfulSSOView',
+    { status: 'NOT_CHANGED' },
   ],
-  [
-    `${authorisation}.GenericWebView`,
-    [
-      'GenericWebView',
-      {
-        url: `${settings.contactCentreUrl}/widget/webview/ssotarvik/`,
-        callbackUrl: '#close',
-        closeOnCallback: true,
-      },
-    ],
+  'SSOAuthorizationProcess.SuccessSSOView': ['SuccessSSOView'],
+  'SSOAuthorizationProcess.SSOZorvoCodeView.Initial': ['SSOZorvoCodeView'],
+  'SSOAuthorizationProcess.SSOZorvoCodeView.Confirmation': ['SSOZorvoCodeView'],
+  'SSOAuthorizationProcess.GenericInfoView': stays,
+  'SSOAuthorizationProcess.GenericWebView': stays,
+  'SSOAuthorizationProcess.ExitProcess': stays,
+  'TrustedDevicesProcess.TrustedDevicesGroup': stays,
+  'TrustedDevicesProcess.TrustedDeviceAuthorizationView': ['TrustedDeviceAuthorizationView'],
+  'TrustedDevicesProcess.VerifyContactResponse': stays,
+  'TrustedDevicesProcess.OtpResultResponse': stays,
+  'TrustedDevicesProcess.SendOtpResponse': stays,
+  'TrustedDevicesProcess.NewTrustedDeviceAuthorizationView': ['NewTrustedDeviceAuthorizationView'],
+  'TrustedDevicesProcess.TrustedDeviceTwoStepVerificationView': ['TrustedDeviceTwoStepVerificationView'],
+  'TrustedDevicesProcess.TrustedDeviceOtpView': ['TrustedDeviceOtpView'],
+  'TrustedDevicesProcess.TrustedDeviceResultView.Success': ['TrustedDeviceResultView', { success: true }],
+  'TrustedDevicesProcess.TrustedDeviceResultView.Error': ['TrustedDeviceResultView', { success: false }],
+  'TrustedDevicesProcess.ExitProcess': stays,
+  VerifyNotifications: stays,
+  EnableNotificationOnStartView: ['EnableNotificationOnStartView'],
+  DataLoadErrorView: ['DataLoadErrorView'],
+  AuthenticatedHomeView: ['AuthenticatedHomeView'],
+  ExitProcess: stays,
+  SessionEnd: stays,
+};
+
+/** Pages that open on top of a screen. The step lasts until the customer closes its page. */
+export const pageOfStep: { [S in Step]?: RouteTarget } = {
+  'SSOAuthorizationProcess.GenericInfoView': [
+    'GenericInfoView',
+    { contentId: 'account-info-help', title: t('SsoGenericInfoView:Title') },
   ],
-];
-
-const find = (table: [FlowPath<Machine>, RouteTarget][]) => (state: FlowState<Machine>) =>
-  table.find(([path]) => state.matches(path))?.[1];
-
-export const screenOfStep = find(screens);
-export const pageOfStep = find(pages);
+  'SSOAuthorizationProcess.GenericWebView': [
+    'GenericWebView',
+    {
+      url: `${settings.contactCentreUrl}/widget/webview/ssotarvik/`,
+      callbackUrl: '#close',
+      closeOnCallback: true,
+    },
+  ],
+};

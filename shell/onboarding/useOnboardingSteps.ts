@@ -28,7 +28,7 @@ interface StepRules {
 export function useOnboardingSteps({ isStarted, leadOn }: StepRules) {
   const navigation = useAppNavigation();
   const [state, send, { goBack }] = useOnboardingActor();
-  const [first] = useState(() => (isStarted ? screenOfStep(state) : undefined));
+  const [first] = useState(() => (isStarted ? screenOfStep[state.step] : undefined));
   const shown = useRef(first);
   const hasPage = useRef(false);
 
@@ -38,12 +38,12 @@ export function useOnboardingSteps({ isStarted, leadOn }: StepRules) {
       return send(deviceStart[selectTrustedDeviceAuthType(store.getState())]);
     }
 
-    const page = pageOfStep(state);
+    const page = pageOfStep[state.step];
     const isClosed = hasPage.current;
     hasPage.current = Boolean(page) && !isClosed;
     if (page) return isClosed ? goBack() : navigation.push(...page);
 
-    const target = screenOfStep(state);
+    const target = screenOfStep[state.step];
     if (!target || target === shown.current) return;
     shown.current = target;
     navigation.replace(...target);
