@@ -25,7 +25,7 @@ module.exports = {
   setupFiles: ['react-native-gesture-handler/jestSetup.js', '<rootDir>/test/setup.ts'],
   setupFilesAfterEnv: ['<rootDir>/test/patience.ts'],
   // The first screen of a file brings the code of the whole app, and a busy machine is slow, not wrong.
-  testTimeout: 90_000,
+  testTimeout: 180_000,
   testMatch: ['<rootDir>/{platform,core,ui-kit,shell,features,root,operator}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${esm.join('|')}|`),

@@ -16,9 +16,13 @@ jest.mock('../platform/animation/index.web', () => ({
   ...jest.requireActual<object>('../platform/animation/index.web'),
   hasNativeDriver: true,
 }));
-// On a phone an invisible sign keeps "e-mail" in one line. Tests name what a person sees.
+// Signs that nobody sees keep "e-mail" and "5 stycznia" in one line. Tests name what a person reads.
 jest.mock('../ui-kit/components/foundation/text/wholeWords', () => ({
   wholeWords: (text: string) => text,
+}));
+jest.mock('../core/format/texts', () => ({
+  ...jest.requireActual<object>('../core/format/texts'),
+  keepTogether: (text: string) => text,
 }));
 // Requests and answers are logged: a thousand lines that nobody reads. Warnings and errors stay.
 console.info = () => undefined;

@@ -1,5 +1,7 @@
 import { keepTogether } from './texts';
 
+jest.unmock('./texts');
+
 test.each([
   ['Zapoznaj się z dokumentami i zgodami', 'Zapoznaj się z_dokumentami i_zgodami'],
   ['I o tym, i w domu (a tam)', 'I_o_tym, i_w_domu (a_tam)'],

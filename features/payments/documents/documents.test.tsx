@@ -61,9 +61,7 @@ test('bills and their payments stand newest first, and a bill leads to its detai
     },
   });
   const titles = () =>
-    screen
-      .getAllByText(/^(Rachunek za|Płatność z) /)
-      .map(({ props }) => String(props.children).replaceAll('\u00a0', ' '));
+    screen.getAllByText(/^(Rachunek za|Płatność z) /).map(({ props }) => String(props.children));
   expect(titles()).toEqual(['Rachunek za luty', 'Płatność z 5 stycznia', 'Rachunek za gru 2025']);
   await press('Płatności');
   expect(titles()).toEqual(['Płatność z 5 stycznia']);
