@@ -57,8 +57,11 @@ const decisions = (request: jest.Mock) =>
     .filter(([url, { method }]) => method === 'POST' && url.endsWith(path))
     .map(([, { body }]) => (JSON.parse(body as string) as { consentDecisions: object[] }).consentDecisions);
 
-test('who would lose a discount is asked before a consent is withdrawn', async () => {
-  const { request } = await open([consent('selected')]);
+test.each([
+  ['would', {}],
+  ['may, as far as is known,', { 'GET /api/v1/sso/client/discounts': undefined }],
+])('who %s lose a discount is asked before a consent is withdrawn', async (_who, answers) => {
+  const { request } = await open([consent('selected')], { answers });
   await press(/Oferty/);
   await press('Wycofaj zgodę');
   expect(decisions(request)).toEqual([]);

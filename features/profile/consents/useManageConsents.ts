@@ -7,21 +7,22 @@ import { useSubmission } from '@/shell/forms';
 import { stateOf, useSaveClientConsentMutation, type ClientConsent, type ConsentHolder } from './api';
 import { useConsentsActor } from './useConsentsActor';
 
-/** Whether the number pays less because of its marketing consents. */
-function useHasMarketingDiscount(msisdn?: string) {
+/** Whether the number may pay less because of its marketing consents. Until the operator has answered, it may. */
+function useMayHaveMarketingDiscount(msisdn?: string) {
   const { data } = useGetDiscountList();
-  return (data?.accounts ?? [])
+  if (!data) return true;
+  return (data.accounts ?? [])
     .flatMap(({ subscriptions = [] }) => subscriptions)
     .filter((subscription) => subscription.msisdn === msisdn)
     .some(({ discounts = [] }) => discounts.some(({ type, status }) => type === 'Marketing' && status));
 }
 
-/** Gives a consent or withdraws it. Who would lose a discount is asked first. */
+/** Gives a consent or withdraws it. Who could lose a discount is asked first. */
 export function useManageConsents(consent: ClientConsent, holder: ConsentHolder) {
   const { t } = useTranslation('ManageConsentDetailsView');
   const [{ context }, send] = useConsentsActor();
   const isForDiscount = context.discountOf !== undefined;
-  const hasDiscount = useHasMarketingDiscount(holder.msisdn);
+  const mayHaveDiscount = useMayHaveMarketingDiscount(holder.msisdn);
   const restriction = useOwnershipRestrictionAlert();
   const isGiven = stateOf(consent) === 'selected';
 
@@ -40,7 +41,7 @@ export function useManageConsents(consent: ClientConsent, holder: ConsentHolder)
     isGiven,
     isChanging: isSubmitting,
     onPress: () => {
-      if (isForDiscount || !isGiven || !consent.discountEligible || !hasDiscount) return change();
+      if (isForDiscount || !isGiven || !consent.discountEligible || !mayHaveDiscount) return change();
       showSystemAlert(t('Alert.title'), t('Alert.subtitle'), [
         { text: t('Alert.accept'), onPress: change },
         { text: t('Alert.cancel'), style: 'cancel' },

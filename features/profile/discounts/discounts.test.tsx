@@ -80,9 +80,23 @@ test('who has given all marketing consents hears when the discount comes', async
   await press('Gotowe');
   await press('Wstecz');
   screen.getByText('Rabat za zgody marketingowe');
+  await press('Zamknij');
   // The operator knows which consents earn a discount.
   const asked = request.mock.calls.filter(([url, options]) => url.includes(consents) && !options?.method);
   expect(new Set(asked.map(([url]) => url.split(consents)[1]))).toEqual(new Set(['?type=marketing']));
+});
+
+test('who had given them before hears nothing, also when that was not known at first', async () => {
+  const { answers } = await open({ accounts: [{ subscriptions: numbers }] });
+  answers[`GET ${consents}`] = undefined;
+  await press(/600 100 102, /);
+  await press(/Zgody marketingowe/);
+  answers[`GET ${consents}`] = listed('selected');
+  await press('Spróbuj ponownie');
+  screen.getByLabelText('Ikona zaznaczonej zgody');
+  await press('Wstecz');
+  screen.getByRole('header', { name: 'Rabaty do zdobycia' });
+  expect(screen.queryByText('Rabat za zgody marketingowe')).toBeNull();
 });
 
 test('a change that is refused leads back to the discounts', async () => {

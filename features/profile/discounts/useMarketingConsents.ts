@@ -15,19 +15,22 @@ export function useMarketingConsents(msisdn: string) {
   const { setMsisdnContext } = useChangeContext();
   const { data } = useClientConsentsQuery({ msisdn }, 'marketing');
   const isFocused = useIsFocused();
-  const isExpected = useRef(false);
-  const areGiven = data?.consents?.every((consent) => stateOf(consent) === 'selected') ?? false;
+  const states = data?.consents?.map(stateOf);
+  const isOneMissing = states?.includes('not_selected') === true;
+  const areGiven = states?.every((state) => state === 'selected') === true;
 
+  // Only who was seen without them has given them now.
+  const wasOneMissing = useRef(false);
   useEffect(() => {
-    if (!isFocused || !isExpected.current || !areGiven) return;
-    isExpected.current = false;
+    if (isOneMissing) wasOneMissing.current = true;
+    if (!isFocused || !wasOneMissing.current || !areGiven) return;
+    wasOneMissing.current = false;
     showSystemAlert(t('DiscountAlert.title'), t('DiscountAlert.description'), [
       { text: t('DiscountAlert.close'), style: 'cancel' },
     ]);
-  }, [isFocused, areGiven, t]);
+  }, [isFocused, isOneMissing, areGiven, t]);
 
   return () => {
-    isExpected.current = !areGiven;
     setMsisdnContext(msisdn);
     navigation.navigate('ManageConsentsGroup', { discountOf: msisdn });
   };
