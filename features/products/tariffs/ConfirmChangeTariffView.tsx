@@ -9,6 +9,7 @@ import { InvalidNote, RegulationsSections } from '@/shell/forms';
 import {
   Box,
   CircledBasketIcon,
+  LoadProblem,
   PrimaryButton,
   ProductsSection,
   ScrollContainer,
@@ -29,7 +30,7 @@ export function ConfirmChangeTariffView() {
   const plan = useTariffPlan(msisdn, true);
   const { tariff, isGone, hasNewFee } = useChosenTariff(plan);
   const { submit, isSubmitting } = useTariffOrder(msisdn, tariff?.name);
-  const { activeProducts, isLoading } = useProducts();
+  const { activeProducts, isLoading, hasFailed, refetch } = useProducts();
   const [isAccepted, setAccepted] = useState(false);
 
   if (plan.isTariffLoading) return <TariffSkeleton />;
@@ -54,6 +55,7 @@ export function ConfirmChangeTariffView() {
       <Typography variant="bodyMedium1" marginBottom={24}>
         {t('Description')}
       </Typography>
+      {hasFailed && <LoadProblem onRetry={refetch} />}
       <ProductsSection
         marginBottom={8}
         title={t('ActiveServices')}

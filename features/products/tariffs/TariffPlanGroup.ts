@@ -6,7 +6,8 @@ declare module '@/shell/navigation/routes' {
     AvailableTariffPlansView: undefined;
     ChangeTariffPlanView: undefined;
     ConfirmChangeTariffView: undefined;
-    ChangeTariffStatusView: { status: 'SUCCESS' | 'ERROR'; tariffPlanName?: string };
+    /** `errorCode` is that of a refusal. */
+    ChangeTariffStatusView: { status: 'SUCCESS' | 'ERROR'; tariffPlanName?: string; errorCode?: string };
     TariffPlanDetailsView: undefined;
   }
 }

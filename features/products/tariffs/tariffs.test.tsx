@@ -91,6 +91,33 @@ describe('the chosen plan is ordered once its terms are accepted', () => {
     screen.getByRole('header', { name: 'Plan M' });
   });
 
+  test('whoever has too little money is told so, and can top up', async () => {
+    const errors = [{ code: 'insufficient_funds' }];
+    const { opened } = await open(plan([large]), {
+      [`PATCH ${path}/tariff`]: Response.json({ status: 400, errors }, { status: 400 }),
+    });
+    await choose('Plan L');
+    await press('Potwierdzam zmianę taryfy');
+    screen.getByRole('header', { name: 'Brak dostępnych środków na koncie' });
+    screen.getByRole('button', { name: 'Spróbuj ponownie' });
+    jest.spyOn(console, 'warn').mockImplementation(); // the web view is handed a function
+    await press('Doładuj');
+    const url = expect.stringContaining('phone=600100103') as string;
+    expect(opened).toHaveBeenLastCalledWith('GenericWebView', expect.objectContaining({ url }));
+  });
+
+  test('whoever cannot be told which packages may be lost can ask again', async () => {
+    const { request } = await open(plan([large]), { [`GET ${path}/products`]: undefined });
+    await choose('Plan L');
+    request.mockImplementation(() =>
+      Promise.resolve(
+        Response.json({ products: [{ productId: '1', type: 'package', name: 'Pakiet', status: 'active' }] }),
+      ),
+    );
+    await press('Spróbuj ponownie');
+    screen.getByText('Pakiet');
+  });
+
   test('whoever may not change the number is told so', async () => {
     await open(plan([large]), { [`PATCH ${path}/tariff`]: refused(403) });
     await choose('Plan L');

@@ -21,9 +21,10 @@ export function useTariffOrder(msisdn: string, tariffPlanName?: string) {
     },
     onDone: () => navigation.replace('ChangeTariffStatusView', { status: 'SUCCESS', tariffPlanName }),
     onFailed: (error) => {
-      if (restriction.shouldShowOwnershipRestrictionAlert(readApiError(error).status, msisdn))
+      const { status, code } = readApiError(error);
+      if (restriction.shouldShowOwnershipRestrictionAlert(status, msisdn))
         restriction.showOwnershipRestrictionAlert();
-      else navigation.replace('ChangeTariffStatusView', { status: 'ERROR' });
+      else navigation.replace('ChangeTariffStatusView', { status: 'ERROR', errorCode: code });
     },
   });
 }
