@@ -3,7 +3,7 @@ import { useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ScreenProps } from '@/shell/navigation';
 import { ProductTile } from '@/shell/products';
-import { Box, PrimaryButton, ScrollContainer, SectionTitle, Typography } from '@/ui-kit';
+import { Box, LoadProblem, PrimaryButton, ScrollContainer, SectionTitle, Typography } from '@/ui-kit';
 
 import { MsisdnCardTile } from './MsisdnCardTile';
 import { usePaymentOperatorCard } from './usePaymentOperatorCard';
@@ -13,7 +13,7 @@ export function PreRemoveCardView({ route }: ScreenProps<'PreRemoveCardView'>) {
   const { msisdn } = route.params;
   const { t } = useTranslation('PreRemoveCardView');
   const { deletePaymentCard, isRemoving } = usePaymentOperatorCard(msisdn);
-  const { activeProducts } = useProducts(undefined, 'Subscription');
+  const { activeProducts, hasFailed, refetch } = useProducts(undefined, 'Subscription');
   return (
     <ScrollContainer>
       <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
@@ -21,6 +21,7 @@ export function PreRemoveCardView({ route }: ScreenProps<'PreRemoveCardView'>) {
         {t('Description')}
       </Typography>
       <MsisdnCardTile msisdn={msisdn} />
+      {hasFailed && <LoadProblem onRetry={refetch} />}
       {activeProducts.length > 0 && (
         <SectionTitle marginTop={8}>{t('ConnectedRecurringPackages')}</SectionTitle>
       )}

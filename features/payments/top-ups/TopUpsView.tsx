@@ -91,6 +91,7 @@ export function TopUpsView() {
 
       <Box flexGrow={1} minHeight={24} />
       <PrimaryButton
+        disabled={payer.hasFailed}
         isLoading={payer.isLoading || form.isSending}
         onPress={payer.isAllowed ? form.submit : payer.showNumberAlert}
       >

@@ -69,6 +69,12 @@ test('what is missing is said at the field', async () => {
   expect(orders(view)).toEqual([{ prepaidMsisdn: '48600100103', amount: 20, type: 'automatic' }]);
 });
 
+test('a number of which nobody knows whether it may pay is not told that it may not', async () => {
+  await open({ [`GET ${path}/top-ups`]: undefined });
+  expect(screen.getByRole('button', { name: 'Dalej' })).toBeDisabled();
+  screen.getByRole('button', { name: 'Spróbuj ponownie' });
+});
+
 test.each([
   ['is done', { [`POST ${path}/top-up`]: { nextTopUpDate: '2026-02-01' } }, /^Pierwsze doładowanie/],
   ['is refused', { [`POST ${path}/top-up`]: refusal(400, 'any') }, 'Nie udało się zlecić doładowania'],

@@ -4,9 +4,15 @@ import { accessibleGroup, BasketIcon, Column, Row, Tile, Typography } from '@/ui
 
 import { toWholeGrosz } from '../wholeGrosz';
 
+interface AmountToPayProps {
+  amount: number;
+  /** Absent while it is not known. */
+  commission?: number;
+}
+
 /** What the customer is going to pay, the payment operator's commission included. */
-export function AmountToPay({ amount, commission }: { amount: number; commission: number }) {
-  const provision = toWholeGrosz(commission);
+export function AmountToPay({ amount, commission }: AmountToPayProps) {
+  const provision = toWholeGrosz(commission ?? 0);
   const { t } = useTranslation('PaymentMethodInfoView');
   return (
     <Tile marginBottom={24} {...accessibleGroup}>
@@ -14,9 +20,11 @@ export function AmountToPay({ amount, commission }: { amount: number; commission
         <Row flex={1} flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap={16}>
           <Column>
             <Typography variant="bodyMedium1">{t('TitleTile')}</Typography>
-            <Typography variant="hintText1">
-              {t('DescriptionTile', { provision: formatCurrency(provision) })}
-            </Typography>
+            {commission === undefined ? null : (
+              <Typography variant="hintText1">
+                {t('DescriptionTile', { provision: formatCurrency(provision) })}
+              </Typography>
+            )}
           </Column>
           <Typography variant="introText2" fontVariant={['tabular-nums']}>
             {formatCurrency(amount + provision)}

@@ -78,6 +78,13 @@ test('of several methods one is chosen, and its fee is added', async () => {
   expect(bodyOf(request, '/api/v1/payment/transaction')).toMatchObject({ operatorId: 'many' });
 });
 
+test('of a fee that is not known nothing is said', async () => {
+  await openMethods({ 'GET /api/v2/payment/methods': { paymentMethods: [method] } });
+  await press('Blik', 'radio');
+  screen.getByText('100,30 zł');
+  expect(screen.queryByText(/prowizja/)).toBeNull();
+});
+
 test('bills that are paid elsewhere meanwhile are not paid again', async () => {
   const bills = (...left: number[]) => ({
     accounts: left.map((totalAmount, index) => ({

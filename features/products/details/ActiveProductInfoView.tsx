@@ -38,7 +38,7 @@ export function ActiveProductInfoView() {
           {t('Button.Resign')}
         </PrimaryButton>
       )}
-      {isSubscription && (
+      {isSubscription && !cardQuery.isLoadingError && (
         <SecondaryButton
           marginTop={16}
           isLoading={cardQuery.isLoading}

@@ -26,7 +26,7 @@ export function PremiumRateChangeView() {
   const { t } = useTranslation('PremiumRateView');
   const navigation = useAppNavigation();
   const { selectedMsisdn: msisdn = '' } = useChangeContext();
-  const { data: limit, isLoading, refetch } = useGetPremiumRate(msisdn);
+  const { data: limit, isLoading, isLoadingError, refetch } = useGetPremiumRate(msisdn);
   const offer = useGetPremiumRateAmounts();
   const { tellsRestriction } = useOwnershipRestrictionAlert();
   const { submit, isSubmitting } = useSubmission(useSetPremiumRate(msisdn), {
@@ -49,7 +49,8 @@ export function PremiumRateChangeView() {
   };
   const order = () => {
     if (amount === undefined) return setMissing(true);
-    const { productId, status, type } = limit ?? {};
+    if (!limit) return;
+    const { productId, status, type } = limit;
     submit({ amount: String(amount), productId, status, type });
   };
 
@@ -63,6 +64,7 @@ export function PremiumRateChangeView() {
         isLoading={isLoading}
         hidesLeftover
       />
+      {isLoadingError && <LoadProblem onRetry={refetch} />}
       <SectionTitle marginTop={8}>{t('NewLimit')}</SectionTitle>
       {offer.isLoadingError && <LoadProblem onRetry={offer.refetch} />}
       <TileGrid
@@ -79,7 +81,7 @@ export function PremiumRateChangeView() {
       />
       <InvalidNote>{isMissing ? t('GooglePlayLimitView:Input.Error.Required') : undefined}</InvalidNote>
       <Box flexGrow={1} minHeight={24} />
-      <PrimaryButton isLoading={isSubmitting} onPress={order}>
+      <PrimaryButton disabled={!limit} isLoading={isLoading || isSubmitting} onPress={order}>
         {t('Change')}
       </PrimaryButton>
     </ScrollContainer>

@@ -53,6 +53,13 @@ describe('the limit for special numbers', () => {
     screen.getByRole('header', { name: title });
   });
 
+  test('cannot be changed while it is not known', async () => {
+    await open('PremiumRateDetailsView', { [`GET ${path}/premium-rate`]: undefined });
+    await press('Zmień limit');
+    await press(/60/, 'radio');
+    expect(screen.getByRole('button', { name: 'Zmień' })).toBeDisabled();
+  });
+
   test('cannot be changed while a change is under way', async () => {
     await open('PremiumRateDetailsView', { [`GET ${path}/premium-rate`]: { ...limit, status: 'pending' } });
     screen.getByRole('header', { name: 'Zmiana w trakcie realizacji' });

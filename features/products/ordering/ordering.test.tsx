@@ -54,7 +54,7 @@ async function open(
 ) {
   const view = await openGroup([...productsGroup, ...manageCardGroup], name, {
     context: { msisdn, billAccountCode: '1', ownershipModel },
-    elsewhere: ['AuthenticatedHomeView'],
+    elsewhere: ['AuthenticatedHomeView', 'UnknownOutcomeView'],
     actions: [selectProduct({ ...product, ...rest })],
     answers: {
       'GET /api/v1/sso/client': {
@@ -159,6 +159,19 @@ describe('an order', () => {
     await order();
     screen.getByText('Brak uprawnień');
     screen.getByRole('header', { name: 'Włącz Seriale' });
+  });
+
+  test('without an answer is not taken for done because the product was never listed', async () => {
+    const { opened } = await open('ProductPriceInfoView', {
+      answers: {
+        [`GET ${path}/products`]: { products: [] },
+        [`POST ${path}/product/change`]: new Response('<html>', { status: 504 }),
+      },
+    });
+    await press('Dalej');
+    await accept();
+    await order();
+    expect(opened).toHaveBeenLastCalledWith('UnknownOutcomeView', { place: 'products' });
   });
 
   test('waits for its rules', async () => {
@@ -280,6 +293,15 @@ describe('a subscription of a prepaid number', () => {
     await order();
     expect(sent()).toEqual([expect.not.objectContaining({ parameters: expect.anything() as object })]);
   });
+});
+
+test('nobody is asked for a card before it is known whether there is one', async () => {
+  await open('ActiveProductInfoView', {
+    rest: { status: 'active' },
+    answers: { 'GET /api/v1/payment/reference': undefined },
+  });
+  screen.getByRole('button', { name: 'Spróbuj ponownie' });
+  expect(screen.queryByRole('button', { name: /kart/ })).toBeNull();
 });
 
 test.each([

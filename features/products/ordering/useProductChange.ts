@@ -13,9 +13,10 @@ type Decisions = ProductChangeRequest['consentDecisions'];
 
 const pending: Product['status'][] = ['pending', 'pending_activation'];
 
-/** Whether an order shows: the product is on its way, or no longer on offer. */
+/** Whether an order shows: the product is on its way, or there. What was recommended may never be in the list. */
 const isOrdered = (same: readonly Product[]) =>
-  same.some(({ status }) => pending.includes(status)) || !same.some(({ status }) => status === 'inactive');
+  same.some(({ status }) => pending.includes(status)) ||
+  (same.length > 0 && !same.some(({ status }) => status === 'inactive'));
 
 /** A product that was given up has gone, or can no longer be given up. */
 const isGivenUp = (same: readonly Product[]) =>
