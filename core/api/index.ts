@@ -6,6 +6,7 @@ export * from './billingDetails';
 export { accountAddress, agreementAddress } from './authorisationAddresses';
 export { api, apiAddress, convertSlashesToUnderscores } from './client/address';
 export * from './client/constants';
+export type { ApiErrorCode } from './client/errorCodes';
 export { loggingFetch } from './client/loggingFetch';
 export { makeStale } from './client/makeStale';
 export { createQueryClient, queryClient } from './client/queryClient';

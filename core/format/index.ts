@@ -1,5 +1,4 @@
 export * from './amounts';
-export * from './apiErrorCodes';
 export * from './dates';
 export * from './ePassword';
 export * from './inputLimits';

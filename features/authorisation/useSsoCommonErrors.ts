@@ -1,14 +1,4 @@
-import { readApiError } from '@/core/api';
-import {
-  CUSTOMER_ACCOUNT_INACTIVE,
-  CUSTOMER_ACCOUNT_UNREGISTERED,
-  isClientError,
-  NO_BILLING_ACCOUNT,
-  NO_PERSONAL_ID_ASSIGNED,
-  NOT_PERSONAL_ACCOUNT,
-  PERSONAL_ID_ASSIGNED_TO_SSO_ACCOUNT,
-  ZK5_BLOCKED,
-} from '@/core/format';
+import { readApiError, type ApiErrorCode } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { settings } from '@/core/settings';
 import { forgetOutdatedCredentials, SSOLoginSubtype, useAppDispatch } from '@/core/store';
@@ -36,16 +26,19 @@ export function useSsoCommonErrors() {
   };
 
   const close = { text: t('AlertClose') };
-  const waysOut: Partial<Record<string, AlertButton[]>> = {
-    [NO_BILLING_ACCOUNT]: [{ text: t('AlertTryAgain') }],
-    [NOT_PERSONAL_ACCOUNT]: [
+  const waysOut: Partial<Record<ApiErrorCode, AlertButton[]>> = {
+    no_billing_account: [{ text: t('AlertTryAgain') }],
+    not_personal_account: [
       { text: t('CompanyLogin'), onPress: () => void signInAsBusiness() },
       { text: t('AlertAccept') },
     ],
-    [NO_PERSONAL_ID_ASSIGNED]: [close, { text: t('AlertProceed'), onPress: () => send('SwitchToZK5') }],
-    [PERSONAL_ID_ASSIGNED_TO_SSO_ACCOUNT]: [{ text: t('AlertLogout'), onPress: () => onLogout() }, close],
-    [CUSTOMER_ACCOUNT_INACTIVE]: [{ text: t('AlertRechargeAccount'), onPress: () => openTopUpPage() }, close],
-    [CUSTOMER_ACCOUNT_UNREGISTERED]: [
+    no_personal_id_assigned_to_bill_account_use_zk4_authorization: [
+      close,
+      { text: t('AlertProceed'), onPress: () => send('SwitchToZK5') },
+    ],
+    personal_id_assigned_to_sso_account: [{ text: t('AlertLogout'), onPress: () => onLogout() }, close],
+    customer_account_inactive: [{ text: t('AlertRechargeAccount'), onPress: () => openTopUpPage() }, close],
+    customer_account_unregistered: [
       { text: t('AlertRegisterNumber'), onPress: open(`https://${settings.registrationPage}`) },
       close,
     ],
@@ -54,10 +47,11 @@ export function useSsoCommonErrors() {
   return {
     showDefaultAlert,
     onError: (error: unknown) => {
-      const { code, status } = readApiError(error);
-      if (code === ZK5_BLOCKED) return send('Error');
+      const { code, status = 0 } = readApiError(error);
+      if (code === 'zk5_blocked') return send('Error');
       send('ErrorWithAlert');
-      showAlert(code ?? (isClientError(status) ? 'client_error' : 'default_error'), waysOut[code ?? '']);
+      const isClientError = status >= 400 && status < 500;
+      showAlert(code ?? (isClientError ? 'client_error' : 'default_error'), code && waysOut[code]);
     },
   };
 }

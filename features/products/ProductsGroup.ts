@@ -1,3 +1,4 @@
+import type { ApiErrorCode } from '@/core/api';
 import type { ProductType } from '@/core/products';
 import { lateScreen, screen } from '@/shell/navigation';
 import { SkeletonTileWithIcon } from '@/ui-kit';
@@ -26,7 +27,7 @@ declare module '@/shell/navigation/routes' {
       status: boolean;
       operation: 'activate' | 'deactivate';
       deactivationDate?: string;
-      errorCode?: string;
+      errorCode?: ApiErrorCode;
     };
     /** What a link says of a product: its id or its kind. */
     DeeplinkProductsView: { data: Record<string, string> };

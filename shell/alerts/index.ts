@@ -1,4 +1,4 @@
-export { ssoAlerts, type SsoAlertTable } from './ssoAlerts';
+export { ssoAlerts, type AlertCode, type SsoAlertTable } from './ssoAlerts';
 export { useAlert } from './useAlert';
 export { useOwnershipRestrictionAlert } from './useOwnershipRestrictionAlert';
 export { useBusinessAccessDeniedAlert } from './useBusinessAccessDeniedAlert';

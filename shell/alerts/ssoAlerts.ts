@@ -1,11 +1,15 @@
+import type { ApiErrorCode } from '@/core/api';
+
 /** The texts of an alert, by their keys in the namespace "SSOAlert". */
 interface AlertTexts {
   title: string;
   subtitle: string;
 }
 
-/** What to tell the customer for each code that the operator refuses with. */
-export type SsoAlertTable = Partial<Record<string, AlertTexts>>;
+/** What an alert is about: a code that the operator refuses with, or what the app says without one. */
+export type AlertCode = ApiErrorCode | 'default_error' | 'client_error' | 'too_many_requests_login';
+
+export type SsoAlertTable = Partial<Record<AlertCode, AlertTexts>>;
 
 const texts = (title: string, subtitle = title): AlertTexts => ({ title, subtitle });
 const own = (name: string, subtitle = 'SubTitle') =>

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import type { ApiErrorCode } from '@/core/api';
 import { t } from '@/core/i18n';
 import { renderScreen } from '@/test/renderScreen';
 import { SystemAlertHost } from '@/ui-kit';
@@ -28,7 +29,7 @@ test('every known refusal has its texts', () => {
 test('an unknown code is a technical error, and its button tells the sign-in', () => {
   const { alerts, services } = open();
   act(() => services.loginService.send(['LoginViaSSO', 'TryLogin', 'default_error']));
-  act(() => alerts.showAlert('never_heard_of'));
+  act(() => alerts.showAlert('never_heard_of' as ApiErrorCode));
   expect(screen.getByText('Przepraszamy wystąpił błąd techniczny. Spróbuj ponownie później.')).toBeTruthy();
   fireEvent.press(screen.getByText('Rozumiem'));
   expect(services.loginService.getState().matches('SSOLoginView.FormConnector')).toBe(true);

@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/i18n';
 import { showSystemAlert, type AlertButton } from '@/platform/alert';
 
 import { useFlowServices } from '../machines';
-import { ssoAlerts, type SsoAlertTable } from './ssoAlerts';
+import { ssoAlerts, type AlertCode, type SsoAlertTable } from './ssoAlerts';
 
 /** Tells the customer what a refusal means. The texts come from a table of codes; a flow may hand in its own. */
 export function useAlert() {
@@ -14,8 +14,8 @@ export function useAlert() {
   return useMemo(() => {
     const textOf = (key?: string) => (key ? t(key) : '');
 
-    const showAlert = (code?: string, buttons?: AlertButton[], table: SsoAlertTable = ssoAlerts) => {
-      const alert = table[code ?? 'default_error'] ?? table['default_error'];
+    const showAlert = (code?: AlertCode, buttons?: AlertButton[], table: SsoAlertTable = ssoAlerts) => {
+      const alert = table[code ?? 'default_error'] ?? table.default_error;
       const accept = { text: t('AlertAccept'), onPress: () => loginService.send('Dismiss') };
       showSystemAlert(textOf(alert?.title), textOf(alert?.subtitle), buttons ?? [accept]);
     };
@@ -25,10 +25,10 @@ export function useAlert() {
       showDefaultAlert: () => showAlert('default_error'),
       showClientAlert: () => showAlert('client_error'),
       /** For a message that stands in the screen itself. */
-      getAlertText: (code: string, table: SsoAlertTable = ssoAlerts) => ({
-        title: textOf(table[code]?.title),
-        subtitle: textOf(table[code]?.subtitle),
-      }),
+      getAlertText: (code?: AlertCode, table: SsoAlertTable = ssoAlerts) => {
+        const alert = code && table[code];
+        return { title: textOf(alert?.title), subtitle: textOf(alert?.subtitle) };
+      },
     };
   }, [t, loginService]);
 }

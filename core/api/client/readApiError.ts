@@ -1,3 +1,4 @@
+import type { ApiErrorCode } from './errorCodes';
 import type { ApiErrorBody, ApiErrorEntry } from './types';
 
 export const ApiErrorKind = {
@@ -17,7 +18,7 @@ export interface ApiError {
   /** The HTTP status, as the operator writes it into the body. */
   status?: number;
   /** Code, type and details of the first entry, which is the one that screens go by. */
-  code?: string;
+  code?: ApiErrorCode;
   type?: string;
   details?: Record<string, string>;
   errors: ApiErrorEntry[];

@@ -1,5 +1,7 @@
 import type { QueryFunctionContext, QueryKey } from '@tanstack/react-query';
 
+import type { ApiErrorCode } from './errorCodes';
+
 export type ApiHeaders = Record<string, string>;
 
 /** The options of a request, in the plain forms that the log can read. */
@@ -19,7 +21,7 @@ export type ApiRequest<TResult, TVariables = null> = (
 export type ApiEndpointFunction<TVariables = null> = ApiRequest<Response, TVariables>;
 
 export interface ApiErrorEntry {
-  code?: string;
+  code?: ApiErrorCode;
   status?: number;
   type?: string;
   message?: string;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { readApiError } from '@/core/api';
-import { CLIENT_LOCKED, isEmpty, TOO_MANY_REQUESTS, validatePhoneNumber, OTP_BLOCKED } from '@/core/format';
+import { readApiError, type ApiErrorCode } from '@/core/api';
+import { isEmpty, validatePhoneNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import {
   saveTrustedDeviceInfo,
@@ -17,7 +17,7 @@ import { useAlert } from '@/shell/alerts';
 
 import { toContactRequest, toNationalNumber } from './contacts';
 
-export const isLockedOut = (code?: string) => code === CLIENT_LOCKED || code === TOO_MANY_REQUESTS;
+export const isLockedOut = (code?: ApiErrorCode) => code === 'client_locked' || code === 'too_many_requests';
 
 /** The contact that is to receive codes, as the first screen of each case shows it. */
 export function useCommonTrustedDevice() {
@@ -64,8 +64,8 @@ export function useCommonTrustedDevice() {
     /** The contact cannot be used now. */
     onErrorAvailability: (error: unknown) => {
       const { code } = readApiError(error);
-      showAlert(isLockedOut(code) ? CLIENT_LOCKED : code === OTP_BLOCKED ? OTP_BLOCKED : undefined);
-      setAccountBlocked(code === OTP_BLOCKED);
+      showAlert(isLockedOut(code) ? 'client_locked' : code === 'otp_blocked' ? 'otp_blocked' : undefined);
+      setAccountBlocked(code === 'otp_blocked');
     },
   };
 }

@@ -1,5 +1,4 @@
 import { readApiError } from '@/core/api';
-import { CLIENT_LOCKED, NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT, OTP_VERIFICATION_NEEDED } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { TrustedDeviceContactType } from '@/core/store';
 import { announce } from '@/platform/accessibility';
@@ -27,8 +26,8 @@ export function useTrustedDeviceAuthorization() {
 
   const onAdditionRefused = (error: unknown) => {
     const { code } = readApiError(error);
-    if (isLockedOut(code)) return showAlert(CLIENT_LOCKED);
-    if (code !== OTP_VERIFICATION_NEEDED) return send('Error');
+    if (isLockedOut(code)) return showAlert('client_locked');
+    if (code !== 'otp_verification_needed') return send('Error');
     keepContact({ email, msisdn: phoneNumber });
     send('OtpVerificationRequired');
   };
@@ -39,7 +38,7 @@ export function useTrustedDeviceAuthorization() {
   });
   const availability = useSubmission(useContactAvailabilityMutation(), {
     onDone: ({ available }, { msisdn, email: address }) => {
-      if (!available) return showAlert(NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT);
+      if (!available) return showAlert('number_connected_with_another_account');
       send('SendOtp');
       addition.submit({ msisdn, email: address, device });
     },

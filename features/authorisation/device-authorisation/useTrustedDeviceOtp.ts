@@ -1,13 +1,6 @@
 import { useState } from 'react';
 
 import { readApiError } from '@/core/api';
-import {
-  CLIENT_LOCKED,
-  INVALID_CODE,
-  OTP_BLOCKED,
-  OTP_INVALID,
-  OTP_VERIFICATION_NEEDED,
-} from '@/core/format';
 import { TrustedDeviceAuthType } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
@@ -31,14 +24,14 @@ export function useTrustedDeviceOtp() {
     const { code } = readApiError(error);
     console.info(`errorCode: ${code}`);
     switch (code) {
-      case OTP_VERIFICATION_NEEDED:
+      case 'otp_verification_needed':
         return; // another code is on its way
-      case CLIENT_LOCKED:
+      case 'client_locked':
         return showAlert(code);
-      case INVALID_CODE:
-      case OTP_INVALID:
+      case 'invalid_code':
+      case 'otp_invalid':
         return setInvalidMessage(getAlertText(code).title);
-      case OTP_BLOCKED:
+      case 'otp_blocked':
         return setAccountBlocked(true);
       default:
         send('Error');
@@ -47,7 +40,7 @@ export function useTrustedDeviceOtp() {
 
   /** The last code may still do: the customer stays, and hears that no other one comes. */
   const onChangeRefused = (error: unknown) =>
-    showAlert(isLockedOut(readApiError(error).code) ? CLIENT_LOCKED : undefined);
+    showAlert(isLockedOut(readApiError(error).code) ? 'client_locked' : undefined);
 
   const confirmation = useSubmission(requests.confirmation, {
     holds: true,

@@ -1,4 +1,3 @@
-import { NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT } from '@/core/format';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
@@ -19,7 +18,7 @@ export function useTrustedDeviceTwoStepVerification() {
   });
   const availability = useSubmission(useContactAvailabilityMutation(), {
     onDone: ({ available }, request) => {
-      if (!available) return showAlert(NUMBER_CONNECTED_WITH_ANOTHER_ACCOUNT);
+      if (!available) return showAlert('number_connected_with_another_account');
       contact.keepContact({ twoStepNumber: request.msisdn });
       send('SendOtp');
       code.submit(request);

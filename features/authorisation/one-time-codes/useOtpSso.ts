@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { readApiError } from '@/core/api';
-import { CLIENT_LOCKED } from '@/core/format';
 import { selectSsoContactType, useAppSelector } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
@@ -23,11 +22,11 @@ export function useOtpSso() {
   const renewal = useSubmission(resending, {
     onDone: () => setInvalidMessage(''),
     onFailed: (error) =>
-      readApiError(error).code === CLIENT_LOCKED ? showAlert(CLIENT_LOCKED) : showDefaultAlert(),
+      readApiError(error).code === 'client_locked' ? showAlert('client_locked') : showDefaultAlert(),
   });
 
   const onRefused = (error: unknown) => {
-    const { title } = getAlertText(readApiError(error).code ?? '');
+    const { title } = getAlertText(readApiError(error).code);
     if (title) setInvalidMessage(title);
     else showDefaultAlert();
   };

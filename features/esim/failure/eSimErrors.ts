@@ -1,4 +1,4 @@
-import { readApiError, type ApiErrorBody } from '@/core/api';
+import { readApiError, type ApiErrorBody, type ApiErrorCode } from '@/core/api';
 import { ErrorIcon, FailureIcon } from '@/ui-kit';
 
 /** What stops an exchange: where its texts stand, its sign, and the way out that the customer is offered. */
@@ -43,7 +43,7 @@ const eSimErrors = {
   sim_exchange_problem: { texts: 'SIM_EXCHANGE_PROBLEM', Icon: ErrorIcon, wayOut: 'exchangeAgain' },
   unknown_error: unknown,
   forbidden: { texts: 'FORBIDDEN', Icon: FailureIcon, wayOut: 'signIn' },
-} as const;
+} as const satisfies Partial<Record<ApiErrorCode | 'unknown_error' | 'forbidden', object>>;
 
 type ESimErrorCode = keyof typeof eSimErrors;
 
@@ -57,7 +57,9 @@ export function findESimError(error?: ApiErrorBody) {
 }
 
 /** A failure that the app has found itself, in the form of the operator's. */
-export const buildErrorResponse = (code: ESimErrorCode): ApiErrorBody => ({ errors: [{ code }] });
+export const buildErrorResponse = (
+  code: 'no_internet_connection' | 'sim_exchange_problem',
+): ApiErrorBody => ({ errors: [{ code }] });
 
 /** A refusal as it is handed to the error screen. What was no answer has nothing to tell there. */
 export function refusalOf(error: unknown): ApiErrorBody {

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { readApiError } from '@/core/api';
-import { CLIENT_LOCKED, TOO_MANY_REQUESTS, OTP_VERIFICATION_NEEDED } from '@/core/format';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
@@ -21,9 +20,9 @@ export function useEsimOtp() {
   const [invalidMessage, setInvalidMessage] = useState('');
 
   const onFailed = (error: unknown) => {
-    const { code = '' } = readApiError(error);
-    if (code === OTP_VERIFICATION_NEEDED) return; // the code is on its way
-    if (code === CLIENT_LOCKED || code === TOO_MANY_REQUESTS) return showAlert(CLIENT_LOCKED);
+    const { code } = readApiError(error);
+    if (code === 'otp_verification_needed') return; // the code is on its way
+    if (code === 'client_locked' || code === 'too_many_requests') return showAlert('client_locked');
     const { title } = getAlertText(code);
     if (title) setInvalidMessage(title);
     else showDefaultAlert();

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { OTP_VERIFICATION_NEEDED } from '@/core/format';
 import { useAlert } from '@/shell/alerts';
 import { CommonRegexps, useSubmission } from '@/shell/forms';
 
@@ -24,7 +23,7 @@ export function useAddressEmail() {
   const { submit, isSubmitting } = useSubmission(change, {
     onDone: () => send('ModificationSuccess'),
     onFailed: (error, { email: sent }) => {
-      if (codeOf(error) === OTP_VERIFICATION_NEEDED) send({ type: 'OtpVerificationRequired', email: sent });
+      if (codeOf(error) === 'otp_verification_needed') send({ type: 'OtpVerificationRequired', email: sent });
       else if (!tellRefusal(error)) showDefaultAlert();
     },
   });

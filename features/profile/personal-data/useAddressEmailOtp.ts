@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { CLIENT_LOCKED, INVALID_CODE, OTP_VERIFICATION_NEEDED } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
@@ -26,11 +25,11 @@ export function useAddressEmailOtp() {
     onDone: () => send('ModificationSuccess'),
     onFailed: (error, { otp }) => {
       switch (codeOf(error)) {
-        case OTP_VERIFICATION_NEEDED:
+        case 'otp_verification_needed':
           return setCodesSent(codesSent + 1);
-        case INVALID_CODE:
+        case 'invalid_code':
           return setInvalidMessage(t('Error.Incorrect'));
-        case CLIENT_LOCKED:
+        case 'client_locked':
           return setInvalidMessage(t('Error.TooManyAttempts'));
         default:
           if (tellRefusal(error)) return;

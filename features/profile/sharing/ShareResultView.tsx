@@ -1,3 +1,4 @@
+import type { ApiErrorCode } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
 import { Trans, useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
@@ -5,7 +6,7 @@ import { Typography } from '@/ui-kit';
 
 import { useSharingDataActor } from './useSharingDataActor';
 
-const reasons: Partial<Record<string, string>> = {
+const reasons: Partial<Record<ApiErrorCode, string>> = {
   account_not_supported: 'AccountNotSupported',
   subscription_already_shared: 'SubscriptionAlreadyShared',
   account_not_authorized: 'AccountNotAuthorized',
@@ -19,7 +20,7 @@ export function ShareResultView() {
   const { selectedNumberToShare, shareContactFor, errorCode } = context;
 
   if (matches('ShareResultView.Error')) {
-    const reason = reasons[errorCode ?? ''];
+    const reason = errorCode && reasons[errorCode];
     return (
       <ResultScreen
         icon={<OutcomeIcon isDone={false} />}

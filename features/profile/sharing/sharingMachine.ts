@@ -1,5 +1,7 @@
 import { assign, setup } from 'xstate';
 
+import type { ApiErrorCode } from '@/core/api';
+
 import type { ShareDataScope } from '../connectedSubscriptions';
 
 export interface ShareRecipient {
@@ -12,7 +14,7 @@ interface Sharing {
   selectedNumberToShare: string;
   shareContactFor: ShareRecipient | null;
   shareDataScope: ShareDataScope | null;
-  errorCode: string | null;
+  errorCode: ApiErrorCode | null;
 }
 
 type Event =
@@ -20,7 +22,7 @@ type Event =
   | { type: 'SelectedNumberToShare'; selectedNumberToShare: string }
   | { type: 'SelectNumber' | 'PassMsisdn'; shareContactFor: ShareRecipient }
   | { type: 'MoveToOtp'; shareDataScope: ShareDataScope }
-  | { type: 'OtpError'; errorCode?: string };
+  | { type: 'OtpError'; errorCode?: ApiErrorCode };
 
 /** A customer lets somebody else look after a number: which one, who, how far, and a code that proves it. */
 export const sharingMachine = setup({

@@ -1,11 +1,13 @@
-import { readApiError } from '@/core/api';
+import { readApiError, type ApiErrorCode } from '@/core/api';
 import { useSubmission } from '@/shell/forms';
 
 import { useSSOConnectedSubscriptionMutation, type ShareDataScope } from '../connectedSubscriptions';
 import { useSharingDataActor } from './useSharingDataActor';
 
 /** Sends the invitation. What the screen does not answer itself ends the flow's step with its result. */
-export function useNumberSharing(answers: (code: string | undefined, scope: ShareDataScope) => boolean) {
+export function useNumberSharing(
+  answers: (code: ApiErrorCode | undefined, scope: ShareDataScope) => boolean,
+) {
   const [{ context }, send] = useSharingDataActor();
   const { submit, isSubmitting } = useSubmission(
     useSSOConnectedSubscriptionMutation(context.selectedNumberToShare),

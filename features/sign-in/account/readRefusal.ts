@@ -1,12 +1,11 @@
-import { readApiError } from '@/core/api';
-import { OTP_BLOCKED, TOO_MANY_REQUESTS, TOO_MANY_REQUESTS_LOGIN } from '@/core/format';
+import { readApiError, type ApiErrorCode } from '@/core/api';
+import type { AlertCode } from '@/shell/alerts';
 
 /** What follows from a refused token request. */
 export interface Refusal {
   /** Tells the login machine where to go on. It may not know every code. */
   event?: string;
-  /** The code of the alert to show. */
-  alert?: string;
+  alert?: AlertCode;
   /** Said under the field instead of in an alert. */
   message?: 'Error.Incorrect' | 'Error.TooManyAttempts' | 'SSOAlert:Alert.code_expired.Title';
   /** For which later step the credentials are kept in memory. */
@@ -15,7 +14,7 @@ export interface Refusal {
 }
 
 /** What a business customer must do before the operator signs them in. */
-const businessDemands: Partial<Record<string, Refusal>> = {
+const businessDemands: Partial<Record<ApiErrorCode, Refusal>> = {
   password_locked: { keepsFor: 'NEW_SECRET' },
   password_change_required: { keepsFor: 'NEW_SECRET' },
   password_set_required: { keepsFor: 'NEW_SECRET' },
@@ -24,14 +23,14 @@ const businessDemands: Partial<Record<string, Refusal>> = {
   zk5_blocked: {},
 };
 
-const told = (code: string): Refusal => ({ event: code, alert: code });
+const told = (code: AlertCode): Refusal => ({ event: code, alert: code });
 const failed = told('default_error');
 
-function readForbidden(code: string | undefined, isBusiness: boolean): Refusal {
+function readForbidden(code: ApiErrorCode | undefined, isBusiness: boolean): Refusal {
   if (!code) return { event: 'other_error', alert: 'default_error' };
   if (code === 'otp_invalid') return { message: 'Error.Incorrect' };
   if (code === 'otp_expired') return { message: 'SSOAlert:Alert.code_expired.Title' };
-  if (code === OTP_BLOCKED) return { message: 'Error.TooManyAttempts' };
+  if (code === 'otp_blocked') return { message: 'Error.TooManyAttempts' };
   if (code === 'account_without_prepaid_subscriptions') return { event: code };
   if (code === 'account_inactive') {
     // The code that activates an account goes to its e-mail address, which a business does not sign in with.
@@ -51,6 +50,6 @@ export function readRefusal(error: unknown, isBusiness: boolean): Refusal {
   }
   if (status === 403) return readForbidden(code, isBusiness);
   if (status === 400 && code === 'invalid_code') return told(code);
-  if (status === 429 && code === TOO_MANY_REQUESTS) return told(TOO_MANY_REQUESTS_LOGIN);
+  if (status === 429 && code === 'too_many_requests') return told('too_many_requests_login');
   return failed;
 }
