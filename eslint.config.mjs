@@ -11,6 +11,13 @@ const features = readdirSync(new URL('features', import.meta.url));
 const sendWithSubmission =
   'A change goes out with useSubmission, which sends it once and keeps its outcome to its own screen.';
 
+// The API client masks what it logs. Everybody else leaves out what proves who the customer is.
+const secretInLog = {
+  selector:
+    "CallExpression[callee.object.name='console'] Identifier[name=/(token|password|pin|otp|puk|pesel|personalId|secret|credentials|(?<!error)code)$/i]",
+  message: 'No token, password, PIN, code or PESEL belongs in the log.',
+};
+
 const zones = [
   ...floors.slice(0, -1).map((floor, i) => ({
     target: `./${floor}`,
@@ -89,11 +96,17 @@ export default defineConfig([
     },
   },
   {
+    files: ['{platform,core,shell}/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.*', 'core/api/client/**'],
+    rules: { 'no-restricted-syntax': ['error', secretInLog] },
+  },
+  {
     files: ['{features,root}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.*'],
     rules: {
       'no-restricted-syntax': [
         'error',
+        secretInLog,
         ...[
           'MemberExpression > Identifier.property[name=/^mutate(Async)?$/]',
           'ObjectPattern > Property > Identifier.key[name=/^mutate(Async)?$/]',

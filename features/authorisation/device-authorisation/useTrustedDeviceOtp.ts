@@ -21,16 +21,16 @@ export function useTrustedDeviceOtp() {
   const [accountBlocked, setAccountBlocked] = useState(false);
 
   const onRefused = (error: unknown) => {
-    const { code } = readApiError(error);
-    console.info(`errorCode: ${code}`);
-    switch (code) {
+    const { code: errorCode } = readApiError(error);
+    console.info(`errorCode: ${errorCode}`);
+    switch (errorCode) {
       case 'otp_verification_needed':
         return; // another code is on its way
       case 'client_locked':
-        return showAlert(code);
+        return showAlert(errorCode);
       case 'invalid_code':
       case 'otp_invalid':
-        return setInvalidMessage(getAlertText(code).title);
+        return setInvalidMessage(getAlertText(errorCode).title);
       case 'otp_blocked':
         return setAccountBlocked(true);
       default:

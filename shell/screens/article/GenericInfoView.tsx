@@ -31,10 +31,10 @@ export function GenericInfoView({ route }: ScreenProps<'GenericInfoView'>) {
 
   useEffect(() => {
     if (!hasFailed) return;
-    const { kind, status, code } = readApiError(error);
+    const { kind, status, code: errorCode } = readApiError(error);
     console.info(
       'Error fetching content:',
-      JSON.stringify(error ? { kind, status, code } : 'not an article'),
+      JSON.stringify(error ? { kind, status, errorCode } : 'not an article'),
     );
     send('DataLoadFailed');
   }, [hasFailed, error, send]);
