@@ -254,7 +254,7 @@ for (const [damage, change] of Object.entries(damages)) {
         await page.waitForTimeout(300);
         await expect.poll(() => underWay).toBe(0);
         isOdd = false;
-        // A screen that fell into the net has written an error to the console, on which every journey fails.
+        // A screen that threw has written an error to the console, on which every journey fails.
         const shown = page.getByRole('main').filter({ visible: true }).last();
         await expect(shown).not.toBeEmpty();
         expect(await page.locator('#root').innerText()).not.toMatch(unfitForPeople);

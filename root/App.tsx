@@ -19,7 +19,7 @@ import { StatusBar } from '@/platform/statusBar';
 import { SessionGate } from '@/shell/session';
 import { reDarkTheme, reLightTheme, SystemAlertHost, ThemeProvider } from '@/ui-kit';
 
-import { AppNet } from './AppNet';
+import { AppErrorBoundary } from './AppErrorBoundary';
 import { AvatarStateProvider } from './AvatarStateProvider';
 import { RootAppView, type RootAppViewProps } from './RootAppView';
 import { FlowMachineContextProvider } from './FlowMachineContextProvider';
@@ -58,7 +58,7 @@ const StartedApp = ({ link }: RootAppViewProps) => (
     <Provider store={store}>
       <AvatarStateProvider>
         <View style={{ flex: 1 }} onLayout={hideSplash}>
-          <AppNet>
+          <AppErrorBoundary>
             <FlowMachineContextProvider>
               <FeatureFlagsProvider>
                 <SessionGate>
@@ -66,7 +66,7 @@ const StartedApp = ({ link }: RootAppViewProps) => (
                 </SessionGate>
               </FeatureFlagsProvider>
             </FlowMachineContextProvider>
-          </AppNet>
+          </AppErrorBoundary>
           <SystemAlertHost />
         </View>
       </AvatarStateProvider>

@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useTranslation } from '@/core/i18n';
-import { ScreenNet, type Routes } from '@/shell/navigation';
+import { ScreenErrorBoundary, type Routes } from '@/shell/navigation';
 import {
   Box,
   colorValues,
@@ -83,7 +83,7 @@ export function DrawerNavigator() {
       }}
     >
       {areas.map(({ name, component }) => (
-        <Drawer.Screen key={name} name={name} component={component} layout={ScreenNet} />
+        <Drawer.Screen key={name} name={name} component={component} layout={ScreenErrorBoundary} />
       ))}
     </Drawer.Navigator>
   );

@@ -5,7 +5,7 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 
 import { useGetClientStartupData } from '@/core/api';
 import { setInert } from '@/platform/accessibility';
-import { ScreenNet } from '@/shell/navigation';
+import { ScreenErrorBoundary } from '@/shell/navigation';
 import { Box } from '@/ui-kit';
 
 /** Whether the page can be drawn ahead: what the customer has is known, and its code has come. */
@@ -37,7 +37,7 @@ export function TabPage({ preload, isApproached, children }: TabPageProps) {
   const [isAwake, setAwake] = useState(isFocused);
   if (!isAwake && (isFocused || isApproached)) setAwake(true);
 
-  // The keyboard reaches the page in sight only. Closing the other one to it restyles all of it, and can wait.
+  // The keyboard reaches the page in sight only. Making the other one inert is slow in a browser, and can wait.
   const isInert = !useDeferredValue(isFocused) && !isFocused;
   useEffect(() => setInert(page, isInert), [isInert]);
 
@@ -49,7 +49,7 @@ export function TabPage({ preload, isApproached, children }: TabPageProps) {
     <Box ref={page} flex={1}>
       <SafeAreaInsetsContext value={insetsAboveTabs}>
         <Activity mode={isAwake ? 'visible' : 'hidden'}>
-          {(isAwake || isAtHand) && <ScreenNet>{children}</ScreenNet>}
+          {(isAwake || isAtHand) && <ScreenErrorBoundary>{children}</ScreenErrorBoundary>}
         </Activity>
       </SafeAreaInsetsContext>
     </Box>

@@ -6,7 +6,7 @@ import { createScreenStore, store, useAppStore } from '@/core/store';
 import { ScreenInFront } from '@/ui-kit';
 
 import type { RouteName } from './routes';
-import { ScreenNet } from './ScreenNet';
+import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
 /** The home screen, whose areas act on what was chosen last, wherever that was; and the stack that holds all screens. */
 const SHARED: RouteName[] = ['AuthenticatedHomeView', 'AuthenticatedNavigator'];
@@ -29,7 +29,7 @@ export function ScreenFrame({ children }: PropsWithChildren) {
   const isInFlow = useAppStore() !== store;
   const screen = (
     <ScreenInFront value={useIsFocused()}>
-      <ScreenNet>{children}</ScreenNet>
+      <ScreenErrorBoundary>{children}</ScreenErrorBoundary>
     </ScreenInFront>
   );
   return isShared || isInFlow ? screen : <OwnChoices>{screen}</OwnChoices>;

@@ -5,5 +5,5 @@ export { lateScreen } from './lateScreen';
 export { registerScreens } from './registerScreens';
 export * from './routes';
 export { screen } from './screen';
-export { ScreenNet } from './ScreenNet';
+export { ScreenErrorBoundary } from './ScreenErrorBoundary';
 export { useBackPress, useWayBack } from './useBackPress';

@@ -26,11 +26,8 @@ function Fault({ resetErrorBoundary }: FallbackProps) {
   return <LoadFailed isWaiting={isWaiting} onRetry={() => void retry()} />;
 }
 
-/**
- * Catches a screen that fails while it is drawn: the load error takes its place, and header, menu and session stay. It is
- * for faults that nobody knows of yet.
- */
-export const ScreenNet = ({ children }: PropsWithChildren) => (
+/** A screen that throws while it is drawn gives way to the load error; header, menu and session stay. */
+export const ScreenErrorBoundary = ({ children }: PropsWithChildren) => (
   <InSight>
     <ErrorBoundary FallbackComponent={Fault} onError={log}>
       {children}

@@ -17,7 +17,7 @@ function Fault({ resetErrorBoundary }: FallbackProps) {
   );
 }
 
-/** The last net, below those of the screens: what stands around them all has failed, and starts again. */
-export const AppNet = ({ children }: PropsWithChildren) => (
+/** For errors outside all screens, which have boundaries of their own. Trying again starts with an empty data cache. */
+export const AppErrorBoundary = ({ children }: PropsWithChildren) => (
   <ErrorBoundary FallbackComponent={Fault}>{children}</ErrorBoundary>
 );
