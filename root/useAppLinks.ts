@@ -10,7 +10,7 @@ import { whenFree, type Routes } from '@/shell/navigation';
 /** No link of the operator's is longer. */
 const LONGEST_LINK = 4_000;
 
-/** The screens that a link to the app names; none for a link that nobody knows. */
+/** The screens that a link to the app names; none for an unknown link. */
 export const screensOfLink = (link: string | null) =>
   link === null || link.length > LONGEST_LINK ? undefined : getStateFromPath(link, deepLinksConfig);
 

@@ -4,7 +4,7 @@ import relativeTime from 'dayjs/plugin/relativeTime';
 
 import { capitalize } from './texts';
 
-/** A text without an offset is local time. What may be missing is left out before it is written: it would read as now. */
+/** A text without an offset is local time. `undefined` is not allowed: the library would read it as now. */
 export type DateInput = string | number | Date;
 
 const INVALID_DATE = 'Invalid date';

@@ -25,7 +25,7 @@ function pluralSuffix(count: number) {
   return few ? '_1' : '_2';
 }
 
-/** What has no value leaves nothing behind. No line ends within a phone number. */
+/** Fills in the placeholders; one without a value becomes empty. Phone numbers stay on one line. */
 export const fill = (text: string, values: Values = {}) =>
   text
     .replace(/{{\s*(\w+)\s*}}/g, (_placeholder, name: string) => String(values[name] ?? ''))

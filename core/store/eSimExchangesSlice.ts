@@ -4,7 +4,7 @@ import type { StoreState } from './storeState';
 
 /** A new card that has been ordered and not been handed over yet. */
 export interface ESimExchange {
-  /** The login of whoever ordered it. Nobody else learns of it. */
+  /** The login of the customer who ordered it: only they are shown it. */
   owner: string;
   msisdn: string;
   /** Whether it goes to this device or to another. */

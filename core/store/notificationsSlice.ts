@@ -75,7 +75,7 @@ const initialState: NotificationsState = {
   showFibonacciNotifications: true,
 };
 
-/** Whoever the network has recognised has no name at first, and is taken for the customer who was there before. */
+/** After an automatic sign-in the login is not known yet: until it is, we assume the same customer as before. */
 const isSomebodyElse = (before: string, now: string) => now !== before && now !== LoginType.AUTOMATIC;
 
 const notificationsSlice = createSlice({
@@ -110,7 +110,7 @@ const notificationsSlice = createSlice({
       const last = state.userAppId;
       state.userAppId = payload;
       if (!last || last === LoginType.AUTOMATIC || !isSomebodyElse(last, payload)) return;
-      // What one customer has tapped leads no other anywhere.
+      // A message that one customer has tapped must not open for the next.
       state.appOpeningNotification = undefined;
       state.destinationScreenDeeplink = undefined;
       state.pendingNotification = undefined;

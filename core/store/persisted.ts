@@ -7,7 +7,7 @@ import { withoutNulls } from '../api/client/withoutNulls';
 
 /**
  * Whose a field is, and so what the next customer finds of it. Sessions end with a closed app, which clears nothing that
- * is stored: what one customer types, taps or decides on the way is no business of the next and lives in memory.
+ * is stored: what one customer types, taps or decides on the way must not show up for the next, and stays in memory.
  */
 export type Owner =
   /** Not stored. It ends with the app; what must not outlive the session, either, ends with `logout`. */
@@ -21,9 +21,9 @@ export interface Entry<State> {
   /** The entry's name in the storage. */
   key: string;
   fields: { [Field in keyof State]-?: Owner };
-  /** Two: a stored record is laid over the one that the slice holds; one: it takes its place. */
+  /** 1: a stored record replaces the initial one. 2: it is merged into it, field by field. */
   mergeLevels?: 1 | 2;
-  /** Knows the records of a field, where screens rely on their shape. Of a list, each is asked for. */
+  /** Checks the shape of a stored record on which screens rely; in a list, that of each item. */
   knows?: { [Field in keyof State]?: (record: unknown) => boolean };
 }
 
@@ -97,6 +97,6 @@ export function persisted<State extends object>(
       }) as ReturnType<NonNullable<PersistConfig<State>['getStoredState']>>,
     stateReconciler: (stored: object, _before, current) => restore(stored, current, entry),
   };
-  // The mark that the library adds to the state is nobody else's business.
+  // The type hides the field that the library adds to the state.
   return persistReducer(config, reducer) as unknown as Reducer<State>;
 }

@@ -72,7 +72,7 @@ export function createScreenStore<Whole extends WholeStore>(store: Whole) {
     dispatch: ((action: UnknownAction) => {
       const isChoice = keep(action);
       const done = store.dispatch(action);
-      // The store itself says nothing where the latest choice was the same.
+      // The store tells its listeners only of its own changes, and the latest choice may have been the same.
       if (isChoice) listeners.forEach((listener) => listener());
       return done;
     }) as Whole['dispatch'],

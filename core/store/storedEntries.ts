@@ -39,7 +39,7 @@ export const storedEntries = {
   biometrics: {
     key: 'biometrics',
     fields: {
-      // There is one PIN or finger on a phone. It opens the account of whoever set it, and the next customer passes it by.
+      // There is one PIN or finger on a phone. It opens the account of the customer who set it, and is offered to no other.
       userCredentialsSaved: 'phone',
       userCredentialsSavedBiometrics: 'phone',
       biometricsPinSaved: 'phone',

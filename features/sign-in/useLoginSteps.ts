@@ -13,7 +13,7 @@ import { screenOfState } from './screenOfState';
 
 type LoginState = ReturnType<typeof useLoginActor>[0];
 
-/** Whoever has set up a quicker way in begins with it, once: who comes back to the form wants the form. */
+/** A customer with a PIN or biometrics begins with these, but only once: coming back to the form means wanting it. */
 function useOffer(state: LoginState) {
   const hasPin = useAppSelector(selectPinCredentialsSaved);
   const hasBiometrics = useAppSelector(selectUserCredentialsSavedBiometrics);

@@ -6,7 +6,7 @@ export const setBackFallback = (fallback: () => boolean): void => setFallback(fa
 
 /** The browser itself asks before it reloads or closes the page, until the returned function is called. */
 export function guardPage(): () => void {
-  // Of its own: the same listener twice would be one, and leave with the first that lets go.
+  // A new function for each call: a shared one would be registered once, and gone after the first release.
   const ask = (event: Event) => event.preventDefault();
   globalThis.addEventListener?.('beforeunload', ask);
   return () => globalThis.removeEventListener?.('beforeunload', ask);

@@ -1,7 +1,7 @@
 /** Android's web view draws no PDF, and would stay empty. */
 export const isDocument = (url: string) => /\.pdf([?#]|$)/i.test(url);
 
-/** What a web view may load by itself; everything else is for the system, or for nobody. */
+/** What a web view may load by itself; everything else goes to the system or is not opened. */
 export const isPage = (url: string) => /^(https?|about|blob|data):/i.test(url) && !isDocument(url);
 
 export const hasWebHost = (url: string) => /^https?:\/\//i.test(url);

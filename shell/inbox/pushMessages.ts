@@ -15,7 +15,7 @@ const textsOf = (fields: Fields) =>
     Object.entries(fields).filter((field): field is [string, string] => typeof field[1] === 'string'),
   );
 
-/** A message with what it should have, or nothing when it is none. */
+/** A message with each field checked; undefined for anything else. */
 export function readMessage(message: unknown): RemoteMessage | undefined {
   if (!isRecord(message) || JSON.stringify(message).length > LONGEST_MESSAGE) return undefined;
   const { messageId, messageType, sentTime, data, notification } = message;

@@ -38,7 +38,7 @@ export function useAppMessage() {
   });
 
   const followTap = useEffectEvent((message: RemoteMessage) => {
-    // Nobody can tap what the system did not show.
+    // The system shows only messages with a notification, so only these can be tapped.
     if (!message.notification) return;
     const record = transformRemoteMessage(message);
     dispatch(addNotification(record));

@@ -4,7 +4,7 @@ import { hasWebHost } from '@/platform/webPage/pageUrl';
 
 import type { RouteTarget } from '../navigation/routes';
 
-/** Longer links are nobody's, and searching them would take long. */
+/** No link of the operator is longer. Anybody can send one, and parsing a huge text would freeze the app. */
 const LONGEST_LINK = 4_000;
 const START = 'app://';
 

@@ -58,7 +58,7 @@ export function useLogout() {
     if (!tokenExpireDate || !refresh_token || Date.now() < tokenExpireDate - REFRESH_MARGIN) return token;
     try {
       const fresh = await refresh({ refresh_token });
-      // What comes too late belongs to nobody's session, or to the next one.
+      // By now the session may have ended, or the next customer may be signed in.
       if (selectToken(store.getState()) === token) dispatch(storeToken(fresh));
       return fresh;
     } catch {
@@ -67,7 +67,7 @@ export function useLogout() {
     }
   };
 
-  /** Goes on for as long as it takes, also when the customer has long gone. */
+  /** May take longer than the customer waits for it. */
   const sayGoodbye = async () => {
     const held = selectToken(store.getState());
     if (!held) return;
@@ -82,7 +82,7 @@ export function useLogout() {
     await revoke(token).catch((error: unknown) => console.error('Logout problem', error));
   };
 
-  /** Whom the network has recognised has not said what they are. The operator has, and a business is not asked. */
+  /** After an automatic sign-in the customer has not said whether they are a business; the operator has. */
   const kindOfCustomer = () => {
     const isRecognised = selectCurrentLoginContext(store.getState()) === LoginType.AUTOMATIC;
     const client = cache.getQueryData<ClientStartupData>(clientStartupKey);

@@ -25,7 +25,7 @@ async function readRefusal(response: Response): Promise<unknown> {
   }
 }
 
-/** An answer without content has no fields; it is none of the answers that cannot be read. */
+/** An empty answer reads as an object without fields, and not as one that cannot be read. */
 async function readAnswer(response: Response): Promise<unknown> {
   const isEmpty = response.status === 204 || response.headers.get('content-length') === '0';
   const answer: unknown = isEmpty ? await response.text() : await response.json();

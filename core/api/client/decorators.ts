@@ -8,7 +8,7 @@ import { isUnauthorized, signedOutError } from './readApiError';
 import { tellRefusal } from './tokenRefusals';
 import type { ApiRequest } from './types';
 
-/** Adds the customer's token. Without one, nothing is sent; what comes after its session has ended reaches nobody. */
+/** Adds the customer's token. Without one, nothing is sent. An answer that comes after the session has ended is rejected. */
 export const ensureAuthenticated =
   <TResult, TVariables>(
     key: QueryKey,

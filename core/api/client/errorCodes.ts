@@ -75,7 +75,7 @@ type KnownErrorCode =
   | 'sim_exchange_problem';
 
 declare const unseen: unique symbol;
-/** A code that nobody has told us of. It equals none of the others, so whoever reads a code needs a way on for the rest. */
+/** Any code that is not listed above. The compiler lets it equal none of them, so each reader needs a default. */
 type UnseenErrorCode = string & { [unseen]: true };
 
 export type ApiErrorCode = KnownErrorCode | UnseenErrorCode;

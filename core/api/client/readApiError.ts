@@ -8,7 +8,7 @@ export const ApiErrorKind = {
   SIGNED_OUT: 'SIGNED_OUT',
   /** The operator was not reached. */
   NO_CONNECTION: 'NO_CONNECTION',
-  /** Something else went wrong, such as an answer that cannot be read, or that somebody on the way gave. */
+  /** Something else went wrong, such as an answer that cannot be read, or that a gateway gave in place of the operator. */
   FAULT: 'FAULT',
 } as const;
 export type ApiErrorKind = (typeof ApiErrorKind)[keyof typeof ApiErrorKind];
@@ -33,7 +33,7 @@ export const signedOutError = (key: readonly unknown[]) => SIGNED_OUT + key.join
 /** What gateways answer in the operator's place. */
 const gatewayStatuses: unknown[] = [502, 503, 504];
 
-/** Whether it has the operator's own form. Others on the way answer, too: with a page, or with a form of theirs. */
+/** Whether it has the form of the operator's errors. Gateways and proxies answer with a web page or a form of their own. */
 function isOfOperator(error: unknown): error is ApiErrorBody {
   if (typeof error !== 'object' || error === null || error instanceof Error) return false;
   const { status, errors } = error as { status?: unknown; errors?: unknown };

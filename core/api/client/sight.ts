@@ -4,13 +4,13 @@ import { createContext } from 'react';
 declare module '@tanstack/react-query' {
   interface Register {
     queryMeta: {
-      /** Whether the screen that asks is the one in front. What stands around all screens has no such question. */
+      /** Whether the screen that asks is the one in front. Absent for what is drawn outside all screens. */
       isInFront?: () => boolean;
     };
   }
 }
 
-/** The answer of the screen around. Covered screens stay drawn, and need not know of each time that they are covered. */
+/** `isInFront` for all that a screen asks. A function: a value would draw the screen anew each time it is covered. */
 export const InFrontContext = createContext<(() => boolean) | undefined>(undefined);
 
 /** Whether the customer can see what hangs on this answer. */

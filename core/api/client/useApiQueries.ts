@@ -15,7 +15,7 @@ export const QUERIES_AT_ONCE = 6;
 
 /**
  * Several queries of one kind, such as one for each number, a few at a time. The answers come together and in the same
- * order; those that failed are absent. No more are asked for once nobody waits.
+ * order; those that failed are absent. Once the screen has closed, no more are sent.
  */
 export function useApiQueries<TAnswer>(queries: readonly ApiQueryDescription[], staleTime: number) {
   const cache = useQueryClient();

@@ -15,7 +15,7 @@ type Item = string | InboxNotification;
 
 const keyOf = (item: Item) => (typeof item === 'string' ? `day ${item}` : item.messageId);
 
-/** Where a message says nothing, there is nothing to show. */
+/** A message without title and text would be an empty row. */
 const isShown = (item: Item) => typeof item === 'string' || Boolean(item.payload.title || item.payload.body);
 
 /** The push messages on this device, day by day. */

@@ -19,7 +19,7 @@ export function useCustomerServiceInbox() {
     if (!selectedMsisdn && hasNumber) chooseFirst();
   }, [selectedMsisdn, hasNumber]);
 
-  // Whoever leaves has read what was new.
+  // New messages have been read here: the number of unread ones is out of date.
   useEffect(
     () => () => void cache.invalidateQueries({ queryKey: unreadMessagesKey }, { cancelRefetch: false }),
     [cache],

@@ -47,7 +47,7 @@ export function useLeadSelectOffer(leadId: string, skipSelectContact = false) {
     onChangeToPostpaid: () => openForOneOf(prepaidMsisdns, 'ChangeToPostpaid'),
     onNewAgreement: () => openForNone('NewAgreement'),
     onInstalments: () => openForNone('Instalments'),
-    /** Of many contracts nobody waits for the last one to ask for something else. */
+    /** A company has many contracts: the other choices can be made before all of them have loaded. */
     isLoading: contact.isLoading || (isReading && postpaidMsisdns.length <= QUERIES_AT_ONCE),
     isReadingContracts: isReading,
   };

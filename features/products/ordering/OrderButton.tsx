@@ -11,7 +11,7 @@ interface OrderButtonProps {
   children: string;
 }
 
-/** Sends an order. Nobody can order what comes under rules that have not arrived. */
+/** Sends an order, once the rules that the customer accepts with it have been loaded. */
 export function OrderButton({ order, isLoading, onPress, children }: OrderButtonProps) {
   const { t } = useTranslation('common');
   if (order.isGone && !order.isLoading) return <InvalidNote>{t('NoLongerAvailable')}</InvalidNote>;

@@ -27,7 +27,7 @@ export function useActivationStart(selected: SelectedProduct) {
   };
   return {
     start,
-    /** Where a card pays, its answer decides which form fits: nobody is asked for a second card. */
+    /** For products paid by card: wait until it is known whether there is one, so that no second card is asked for. */
     cardQuery: needsCard ? cardQuery : undefined,
   };
 }

@@ -61,7 +61,7 @@ export const useTariffQuery = (msisdn: string, options?: ApiRequestOptions<Tarif
     },
   );
 
-/** Plans for a number that has none to change to now. */
+/** The plans on offer, for a number that cannot change now. */
 export const useTariffRecommendationsQuery = (msisdn: string, enabled = true) =>
   useApiQuery<{ tariffs?: TariffRecommendation[] }>(
     [...topics.products, 'tariff-recommendations', msisdn],

@@ -53,7 +53,7 @@ export function SectionTile({
     onPress,
   } as const;
   const icon = <Icon opacity={required ? 0.4 : 1} />;
-  // Whoever drags a section means no letters of it.
+  // Dragging must not select the text.
   const text = (
     <Typography variant="bodyMedium2" style={{ userSelect: 'none' }}>
       {name}

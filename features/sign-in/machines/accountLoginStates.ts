@@ -6,7 +6,7 @@ const alert = { on: { Dismiss: 'FormConnector' } };
 
 /** The account login form, and the alerts that a refusal raises over it. */
 export const accountLogin = createStateConfig({
-  // Whoever comes to the form signs in by it, and comes back to it when there was no connection.
+  // From here on the form is the way in, also after a lost connection: not the PIN or the finger.
   entry: assign({ isPinEnabled: false, isBiometricEnabled: false }),
   initial: 'Form',
   states: {

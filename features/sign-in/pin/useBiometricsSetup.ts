@@ -52,7 +52,7 @@ export function useBiometricsSetup() {
         () => true,
         () => false,
       );
-      // Whoever has left meanwhile has not agreed.
+      // The customer has left the screen meanwhile, and so has not agreed.
       if (!isSaved || !isOpen) await withdraw();
       if (isOpen) send(isSaved ? 'SetupSuccess' : 'BACK');
     };

@@ -11,7 +11,7 @@ export const ssoAuthorization = createStateConfig({
   initial: 'SelectSSOServicesView',
   states: {
     SelectSSOServicesView: {
-      // Whatever an earlier number was proved with says nothing of what is added next.
+      // Each number starts with the PESEL, whatever the one before was proved with.
       entry: pesel,
       initial: 'Form',
       states: { Form: {} },

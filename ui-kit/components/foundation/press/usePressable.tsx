@@ -12,7 +12,7 @@ interface PressableCommons {
 
 /**
  * What every pressed control has: a button's role, a place in the keyboard's order, and a ring to draw inside it while
- * the keyboard is on it. One without a press is none of this.
+ * the keyboard is on it. Without `onPress` the keyboard passes it by.
  */
 export function usePressable<Props extends PressableCommons>(props: Props) {
   const [isFocused, setFocused] = useState(false);
