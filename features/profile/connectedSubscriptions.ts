@@ -1,4 +1,13 @@
-import { api, getFrom, sendTo, topics, touchedBy, useApiMutation, useApiQuery } from '@/core/api';
+import {
+  api,
+  getFrom,
+  sendTo,
+  topics,
+  touchedBy,
+  useApiMutation,
+  useApiQuery,
+  type ApiRequestOptions,
+} from '@/core/api';
 import { formatApiMsisdn, formatMsisdnWithPrefix } from '@/core/format';
 
 export type SharingPrivilege = 'read' | 'management';
@@ -23,11 +32,18 @@ export const isOwnShared = ({ mode }: ConnectedSubscription) => mode === 'shared
 const ownNumberOf = (connection: ConnectedSubscription) =>
   isOwnShared(connection) ? connection.donor : connection.recipient;
 
-export const useSSOConnectedSubscriptionsDataQuery = () =>
-  useApiQuery<{ subscriptions?: ConnectedSubscription[] }>(
+interface ConnectedSubscriptions {
+  subscriptions?: ConnectedSubscription[];
+}
+
+export const useSSOConnectedSubscriptionsDataQuery = (options?: ApiRequestOptions<ConnectedSubscriptions>) =>
+  useApiQuery<ConnectedSubscriptions>(
     [...topics.sharing],
     getFrom(() => api`/api/v1/sso/connected-subscriptions`),
-    { isPending: ({ subscriptions = [] }) => subscriptions.some(({ status }) => status === 'pending') },
+    {
+      ...options,
+      isPending: ({ subscriptions = [] }) => subscriptions.some(({ status }) => status === 'pending'),
+    },
   );
 
 export interface ShareDataScope {

@@ -19,7 +19,7 @@ export const sharedTexts = {
     'Place.limits': 'do limitów tego numeru',
     'Place.documents': 'do dokumentów tego rachunku',
     'Place.cards': 'do zarządzania kartą',
-    'Place.numbers': 'do swoich numerów',
+    'Place.numbers': 'do zarządzania numerami',
     Button: 'Zamknij',
   },
   common: {

@@ -42,7 +42,7 @@ async function open(subscriptions: object[] = []) {
   };
   const view = await openGroup(profileGroup, 'SharingGroup', {
     answers,
-    elsewhere: ['ManageNumbersGroup'],
+    elsewhere: ['ManageNumbersGroup', 'UnknownOutcomeView'],
   });
   const sent = () =>
     view.request.mock.calls
@@ -117,6 +117,25 @@ test('a wrong code is said beside it, and a new one may be asked for', async () 
   act(() => globalThis.simulatedDevice?.receiveSms?.('Kod Zorvo: 654321.'));
   await settle();
   screen.getByRole('header', { name: /^Zlecenie/ });
+});
+
+test('an invitation whose answer is lost is not told as failed: somebody may have the number', async () => {
+  const { answers, opened } = await open();
+  await chooseBabcia();
+  await press('Wyślij');
+  answers[shareFirst] = () => new Response('<html>', { status: 504 });
+  await enterCode('123456');
+  expect(opened).toHaveBeenLastCalledWith('UnknownOutcomeView', { place: 'numbers' });
+});
+
+test('an invitation whose answer is lost shows among the shared numbers, and so has come through', async () => {
+  const { answers } = await open();
+  await chooseBabcia();
+  await press('Wyślij');
+  answers[shareFirst] = () => new Response('<html>', { status: 504 });
+  answers[`GET ${list}`] = { subscriptions: [shared(first, 'pending')] };
+  await enterCode('123456');
+  screen.getByRole('header', { name: 'Zlecenie udostępnienia numeru zostało wysłane' });
 });
 
 test.each([

@@ -1,17 +1,43 @@
-import { readApiError, type ApiErrorCode } from '@/core/api';
+import { failBeforeOrder, readApiError, type ApiErrorCode } from '@/core/api';
+import { cleanUpMsisdn } from '@/core/format';
 import { useSubmission } from '@/shell/forms';
 
-import { useSSOConnectedSubscriptionMutation, type ShareDataScope } from '../connectedSubscriptions';
+import {
+  useSSOConnectedSubscriptionMutation,
+  useSSOConnectedSubscriptionsDataQuery,
+  type ShareDataScope,
+} from '../connectedSubscriptions';
 import { useSharingDataActor } from './useSharingDataActor';
+
+const isSame = (one: string, other: string) => cleanUpMsisdn(one) === cleanUpMsisdn(other);
 
 /** Sends the invitation. What the screen does not answer itself ends the flow's step with its result. */
 export function useNumberSharing(
   answers: (code: ApiErrorCode | undefined, scope: ShareDataScope) => boolean,
 ) {
   const [{ context }, send] = useSharingDataActor();
+  const number = context.selectedNumberToShare;
+  const { refetch } = useSSOConnectedSubscriptionsDataQuery({ enabled: false });
+  const { key, run: invite } = useSSOConnectedSubscriptionMutation(number);
   const { submit, isSubmitting } = useSubmission(
-    useSSOConnectedSubscriptionMutation(context.selectedNumberToShare),
     {
+      key,
+      // Nobody is invited without a code.
+      run: (scope: ShareDataScope & { otp?: string }) =>
+        scope.otp ? invite(scope) : invite(scope).catch(failBeforeOrder),
+    },
+    {
+      // Somebody may look after the number now: its owner must not read that nobody does.
+      ifUnknown: {
+        place: 'numbers',
+        find: async ({ recipient }) => {
+          const { subscriptions = [] } = (await refetch()).data ?? {};
+          return (
+            subscriptions.some((one) => isSame(one.donor, number) && isSame(one.recipient, recipient)) ||
+            undefined
+          );
+        },
+      },
       onDone: () => send('Success'),
       onFailed: (error, { otp: _otp, ...scope }) => {
         const { code } = readApiError(error);
