@@ -1,7 +1,7 @@
 import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
-import { WebPageScreen, type GenericWebViewParams } from '@/shell/screens';
 import { SkeletonServiceActivationEmail, SkeletonTileWithIcon } from '@/ui-kit';
 
+import { OperatorPage, type OperatorPageParams } from '../OperatorPage';
 import type { CardOperationType } from './usePaymentReferencePendingOperation';
 
 declare module '@/shell/navigation/routes' {
@@ -17,8 +17,7 @@ declare module '@/shell/navigation/routes' {
       /** Tells that it does not, when the customer does not wait for the card. */
       onLeave?: () => void;
     };
-    /** A page that another screen of the signed-in app can take the place of. */
-    GenericWebViewAccountStack: GenericWebViewParams;
+    GenericWebViewAccountStack: OperatorPageParams;
   }
 }
 
@@ -52,5 +51,5 @@ export const manageCardGroup = [
     headerBackVisible: false,
   }),
   screen('PendingCardOperationResultView', () => import('./PendingCardOperationResultView'), options),
-  loadedScreen('GenericWebViewAccountStack', WebPageScreen, { headerShown: false }),
+  loadedScreen('GenericWebViewAccountStack', OperatorPage, { headerShown: false }),
 ];

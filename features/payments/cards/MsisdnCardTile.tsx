@@ -64,11 +64,13 @@ function CardState({ msisdn, enabled, navigation: mode }: Omit<MsisdnCardTilePro
 
   if (isLoading) return <Line icon={<SkeletonRow width={200} height={16} />} />;
   if (pending) {
-    const color = pending === 'DELETE' ? contrastRed : undefined;
+    const isRemoval = pending === 'DELETE';
+    const color = isRemoval ? contrastRed : undefined;
     return (
-      <Line icon={<LoadingSpinner color={color} />}>
+      // Who left the operator's page with nothing done would wait in vain, and can give a card again.
+      <Line icon={<LoadingSpinner color={color} />} onPress={isRemoval ? undefined : mode && open}>
         <Typography variant="bodyMedium1" color={color}>
-          {t(pending === 'DELETE' ? 'DeleteCardLabel' : 'AddCardLabel')}
+          {t(isRemoval ? 'DeleteCardLabel' : 'AddCardLabel')}
         </Typography>
       </Line>
     );

@@ -1,9 +1,8 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { selectPaymentReferencePendingOperation, useAppSelector } from '@/core/store';
-import { guardPage } from '@/platform/backButton';
-import { holdScreen, useAppNavigation, useWayBack, type ScreenProps } from '@/shell/navigation';
+import { useAppNavigation, useWayBack, type ScreenProps } from '@/shell/navigation';
 import { TransactionStatusBase } from '@/shell/screens';
 import { ScrollContainer } from '@/ui-kit';
 
@@ -26,9 +25,6 @@ export function PendingCardOperationResultView({ route }: ScreenProps<'PendingCa
     else if (onSuccess) onSuccess();
     else navigation.replace('CardOperationResultView', { msisdn, type });
   });
-  // An order goes on from here: a link would leave it behind.
-  const isOrderWaiting = Boolean(onSuccess) && !hasFailed;
-  useEffect(() => (isOrderWaiting ? holdScreen(guardPage) : undefined), [isOrderWaiting]);
   const close = useCallback(() => {
     if (!onSuccess) navigation.popTo('ManageCardView');
     else if (hasFailed || !onLeave) navigation.pop(SCREENS_OF_AN_ORDER);

@@ -101,6 +101,16 @@ describe('a new card', () => {
     screen.getByText('Karta jest dodawana...');
   });
 
+  test('may have been given also when the way back is lost, and can be given again when it was not', async () => {
+    await add('pending');
+    act(() => globalThis.simulatedDevice?.pressBack?.());
+    await settle();
+    screen.getByRole('header', { name: /^Trwa weryfikacja/ });
+    await press('Zamknij');
+    await press('Karta jest dodawana...');
+    screen.getByRole('button', { name: 'Dodaj kartę' });
+  });
+
   test('that cannot be started keeps the form', async () => {
     await add('pending', { [`POST ${path}`]: undefined });
     screen.getByText('Błąd');

@@ -4,7 +4,8 @@ import { useAccounts } from '@/core/accounts';
 import { apiAddress, readApiError } from '@/core/api';
 import { useAlert, useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { CommonRegexps, useConsents, useInputConfirmation, useSubmission } from '@/shell/forms';
-import { useAppNavigation } from '@/shell/navigation';
+import { holdScreen, useAppNavigation } from '@/shell/navigation';
+import { guardPage } from '@/platform/backButton';
 
 import { useAccountEmailQuery } from '../prepaid/api';
 import { PAYMENT_OPERATOR_ID, usePaymentReferenceMutation, type PaymentOperatorConsent } from './api';
@@ -67,20 +68,30 @@ export function usePaymentOperatorCardActivation(
     return checks.every(Boolean);
   };
 
+  // A link would lead away from the operator's page, and from the order that waits for the card.
+  const [isAtOperator, setAtOperator] = useState(false);
+  useEffect(() => (isAtOperator ? holdScreen(guardPage) : undefined), [isAtOperator]);
+
   const { submit, isSubmitting } = useSubmission(usePaymentReferenceMutation(msisdn), {
     holds: true,
     onDone: ({ url, processId }) => {
       if (!url || !processId) return showDefaultAlert();
+      noteOperation('ADD', processId);
+      setAtOperator(true);
       navigation.navigate('GenericWebViewAccountStack', {
         url,
         callbackUrl: apiAddress('/api/web/v1/payment/transaction'),
         onCallback: () => {
-          noteOperation('ADD', processId);
           // The page goes, and with it the form, which has done its work. An order goes on from its own.
           if (!order) navigation.pop();
           navigation.replace('PendingCardOperationResultView', {
             msisdn,
-            onSuccess: order && (() => order.onAdded(processId)),
+            onSuccess:
+              order &&
+              (() => {
+                order.onAdded(processId);
+                setAtOperator(false);
+              }),
             onLeave: order?.onLeft,
           });
         },

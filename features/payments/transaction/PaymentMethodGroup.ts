@@ -1,7 +1,7 @@
 import { screen } from '@/shell/navigation';
-import type { GenericWebViewParams } from '@/shell/screens';
 
 import type { Transaction } from './transactionMachine';
+import type { OperatorPageParams } from '../OperatorPage';
 import type { PaymentDetail, PaymentMethodOperationType } from '../PaymentDetail';
 
 declare module '@/shell/navigation/routes' {
@@ -14,7 +14,7 @@ declare module '@/shell/navigation/routes' {
       isOwnAmount?: true;
     };
     TransactionGroup: Transaction;
-    TransactionGenericWebView: GenericWebViewParams;
+    TransactionGenericWebView: OperatorPageParams;
     TransactionStatusView: undefined;
   }
 }

@@ -5,10 +5,17 @@ import { useEffect, useState } from 'react';
 import { apiAddress, makeStale, touchedBy } from '@/core/api';
 import { t } from '@/core/i18n';
 import { createFlowService } from '@/shell/machines';
-import { headerNavigationOptions, useAppNavigation, type Routes, type ScreenProps } from '@/shell/navigation';
-import { WebPageScreen } from '@/shell/screens';
+import {
+  headerNavigationOptions,
+  holdScreen,
+  useAppNavigation,
+  type Routes,
+  type ScreenProps,
+} from '@/shell/navigation';
 import { useReTheme } from '@/ui-kit';
+import { guardPage } from '@/platform/backButton';
 
+import { OperatorPage } from '../OperatorPage';
 import { transactionMachine, type Transaction } from './transactionMachine';
 import { transactionFlow, useTransactionActor } from './useTransactionActor';
 import { TransactionStatusView, type TransactionOutcome } from './TransactionStatusView';
@@ -48,9 +55,16 @@ function PaymentScreens() {
     if (ended) navigation.pop(SCREENS_OF_A_PAYMENT);
   }, [ended, navigation]);
 
-  // Whoever leaves the page or the wait early may have paid all the same.
-  const isOpen = !ended && (outcome === undefined || outcome === 'Pending');
-  useEffect(() => (isOpen ? () => makeStale(cache, touchedBy.money) : undefined), [isOpen, cache]);
+  // Until its outcome is told no link leads away. Whoever does not wait for it may have paid all the same.
+  const isOpen = outcome === undefined || outcome === 'Pending';
+  useEffect(() => {
+    if (!isOpen) return;
+    const release = holdScreen(guardPage);
+    return () => {
+      makeStale(cache, touchedBy.money);
+      release();
+    };
+  }, [isOpen, cache]);
 
   if (ended) return null;
   return (
@@ -67,7 +81,7 @@ function PaymentScreens() {
       ) : (
         <TransactionFlow.Screen
           name="TransactionGenericWebView"
-          component={WebPageScreen}
+          component={OperatorPage}
           options={{ headerShown: false }}
           initialParams={{
             url: context.transactionUrl,

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { makeStale, topics, touchedBy } from '@/core/api';
+import { whenFree } from '@/shell/navigation';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
@@ -112,14 +113,17 @@ test('a payment that the operator refuses to start opens no page', async () => {
 describe('once the page is done', () => {
   const statusPath = '/api/v1/payment/transaction/status?id=7';
 
-  async function pay(status: unknown) {
+  const comeBack = () => shownPage().onNavigate('/api/web/v1/payment/transaction?ok');
+  const pressBack = () => globalThis.simulatedDevice?.pressBack?.();
+
+  async function pay(status: unknown, leave = comeBack) {
     const view = await openMethods({
       ...newGateway,
       ...transaction,
       'GET /api/v1/payment/transaction/status': status,
     });
     await press('Przejdź do płatności');
-    act(() => shownPage().onNavigate('/api/web/v1/payment/transaction?ok'));
+    act(leave);
     await settle();
     const count = () => view.request.mock.calls.filter(([url]) => url === statusPath).length;
     return { ...view, count };
@@ -153,17 +157,31 @@ describe('once the page is done', () => {
     expect(cache.getQueryState([...topics.money, 'client-balance'])?.isInvalidated).toBe(true);
   });
 
-  test('a push message about a payment that has ended ends the wait', async () => {
-    await pay({ status: 'new' });
-    const receive = async (messageId: string, data: Record<string, string>) => {
+  test('a push message about some payment is a reason to ask how this one ended', async () => {
+    const answer = { status: 'new' };
+    await pay(answer);
+    const receive = async (messageId: string) => {
+      const data = { operation: 'payment', status: 'success' };
       act(() => globalThis.simulatedDevice?.receivePush?.({ messageId, data }));
       await settle();
     };
-    await receive('1', { operation: 'payment', status: '' });
-    await receive('2', { operation: 'product_change', status: 'success' });
+    await receive('a top-up');
     screen.getByRole('header', { name: /^Trwa/ });
-    await receive('3', { operation: 'payment', status: 'success' });
+    answer.status = 'error';
+    await receive('this one');
+    screen.getByRole('header', { name: 'Płatność nieudana' });
+  });
+
+  test('whoever goes back from it sees how the payment ended, and a lost answer is asked for again', async () => {
+    const { request } = await pay(new Response('<h1>504</h1>', { status: 504 }), pressBack);
+    const follow = jest.fn();
+    whenFree(follow);
+    screen.getByRole('header', { name: /^Trwa/ });
+    request.mockImplementation(() => Promise.resolve(Response.json({ status: 'success' })));
+    expect(follow).not.toHaveBeenCalled();
+    await pass(19_000);
     screen.getByRole('header', { name: 'Dziękujemy za wpłatę!' });
+    expect(follow).toHaveBeenCalledTimes(1);
   });
 
   test('closing leads out, and the next payment is another one', async () => {

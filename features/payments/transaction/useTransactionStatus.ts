@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { isOutcomeUnknown } from '@/core/api';
 import { useMessageHandler } from '@/shell/inbox';
 
 import { usePaymentTransactionStatusQuery } from './api';
@@ -20,7 +21,7 @@ interface TransactionStatusOptions {
 
 const isFinal = (status: unknown) => status === 'success' || status === 'error';
 
-/** Waits for the end of a payment: the operator's answer, a push message, or no word in time. */
+/** Waits for the end of a payment: the operator's answer, or no word in time. */
 export function useTransactionStatus({
   transactionId,
   isPending,
@@ -28,24 +29,25 @@ export function useTransactionStatus({
   onError,
   onTimeout,
 }: TransactionStatusOptions) {
-  const take = (status: unknown) => {
-    if (status === 'success') onSuccess();
-    if (status === 'error') onError();
-  };
-
-  usePaymentTransactionStatusQuery(transactionId, {
+  const { refetch } = usePaymentTransactionStatusQuery(transactionId, {
     enabled: isPending,
     refetchInterval: (answer, answers) =>
       isFinal(answer?.status) || answers > PAYMENT_PENDING_FETCH_COUNT
         ? false
         : PAYMENT_PENDING_FETCH_INTERVAL,
-    onSuccess: ({ status }) => take(status),
-    onError: onTimeout,
+    onSuccess: ({ status }) => {
+      if (status === 'success') onSuccess();
+      if (status === 'error') onError();
+    },
+    // A connection that was lost on the way back from the page may return in time.
+    onError: (error) => {
+      if (!isOutcomeUnknown(error)) onTimeout();
+    },
   });
 
-  // A message does not say which payment it is about: any that has ended counts.
+  // A message does not say which payment it is about, and it may be somebody's top-up: the operator is asked.
   useMessageHandler(({ data }) => {
-    if (data?.['operation'] === 'payment') take(data['status']);
+    if (isPending && data?.['operation'] === 'payment') void refetch();
   });
 
   const giveUp = useEffectEvent(onTimeout);

@@ -20,10 +20,11 @@ export function useActivationStart(selected: SelectedProduct) {
       product.productId,
       product.name,
     );
-    if (needsCard && isCardPending) return showCardPendingAlert();
-    if (!needsCard) navigation.navigate('ActivateProductView');
+    const askForCard = () => navigation.navigate('ActivateCardAndSubscriptionProductView');
+    if (needsCard && isCardPending) showCardPendingAlert(askForCard);
+    else if (!needsCard) navigation.navigate('ActivateProductView');
     else if (card) navigation.navigate('ActivateSubscriptionProductView');
-    else navigation.navigate('ActivateCardAndSubscriptionProductView');
+    else askForCard();
   };
   return {
     start,
