@@ -13,6 +13,11 @@ interface Change {
   /** A heading that tells the outcome, and the steps to it where it is not told at once. */
   outcome: string;
   reach?: (page: Page) => Promise<void>;
+  /**
+   * What differs when the answer is lost: the order itself may go out later, and its outcome be told in another way.
+   * Nothing is lost of what may simply be tried again.
+   */
+  unanswered?: Partial<Pick<Change, 'sent' | 'outcome' | 'reach'> & { byGateway: true }> | 'tried again';
 }
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
@@ -30,6 +35,16 @@ async function typeCode(page: Page) {
   const [sent] = (await (await page.request.get('/operator/codes')).json()) as { code: string }[];
   await page.keyboard.type(sent?.code ?? '');
 }
+
+const pressBack = (page: Page) => page.evaluate(() => window.simulatedDevice!.pressBack!());
+
+const pay = (page: Page) =>
+  page
+    .frameLocator('iframe')
+    .getByRole('button', { name: /^Zapłać/ })
+    .click();
+
+const patternOf = ({ path }: Change['sent']) => new RegExp(`^${path.replaceAll('*', '[^/]+')}$`);
 
 /** What costs money or cannot be undone. */
 const changes: Change[] = [
@@ -51,12 +66,14 @@ const changes: Change[] = [
         .frameLocator('iframe')
         .getByRole('button', { name: /^Dodaj kartę/ })
         .click();
+      await page.getByRole('heading', { name: 'Karta została dodana!' }).waitFor();
       await press(page, 'Zamknij');
       await press(page, /4242/);
     },
     button: 'Usuń kartę',
     sent: { method: 'DELETE', path: '/api/v1/payment/reference' },
     outcome: 'Karta została usunięta!',
+    unanswered: { outcome: 'Zarządzanie płatnościami' },
   },
   {
     what: 'a number that the customer adds',
@@ -68,6 +85,7 @@ const changes: Change[] = [
     button: 'Dalej',
     sent: { method: 'PUT', path: '/api/v2/sso/account/subscription/*' },
     outcome: 'Numer dodany!',
+    unanswered: 'tried again',
   },
   {
     what: 'a payment',
@@ -77,12 +95,17 @@ const changes: Change[] = [
     },
     button: 'Przejdź do płatności',
     sent: { method: 'POST', path: '/api/v1/payment/transaction' },
-    reach: (page) =>
-      page
-        .frameLocator('iframe')
-        .getByRole('button', { name: /^Zapłać/ })
-        .click(),
+    reach: pay,
     outcome: 'Dziękujemy za wpłatę!',
+    unanswered: {
+      sent: { method: 'POST', path: '/operator/pages/payment/*' },
+      reach: async (page) => {
+        const isLost = page.waitForEvent('requestfailed');
+        await pay(page);
+        await isLost;
+        await pressBack(page);
+      },
+    },
   },
   {
     what: 'a monthly top-up',
@@ -91,6 +114,7 @@ const changes: Change[] = [
     sent: { method: 'POST', path: '/api/v1/subscription/*/top-up/availability' },
     reach: typeCode,
     outcome: 'Doładowanie numeru zostało zlecone do realizacji',
+    unanswered: { sent: { method: 'POST', path: '/api/v1/subscription/*/top-up' } },
   },
   {
     what: 'the end of a monthly top-up',
@@ -138,6 +162,7 @@ const changes: Change[] = [
     button: 'Zamawiam i płacę',
     sent: { method: 'POST', path: '/api/v1/subscription/*/product/change' },
     outcome: 'Pakiet na weekend oczekuje na aktywację',
+    unanswered: { byGateway: true },
   },
   {
     what: 'giving up a product',
@@ -229,36 +254,65 @@ for (const { what, login = [], open, button, sent, outcome, reach } of changes) 
     let answer!: () => void;
     const slowly = new Promise<void>((resolve) => (answer = resolve));
     await page.route(
-      (url) => new RegExp(`${sent.path.replaceAll('*', '[^/]+')}$`).test(url.pathname),
+      (url) => patternOf(sent).test(url.pathname),
       async (route) => {
         if (route.request().method() === sent.method) await slowly;
         await route.continue();
       },
     );
     const form = page.getByRole('button', { name: button, exact: true });
-    const back = () => page.evaluate(() => window.simulatedDevice!.pressBack!());
 
     await form.evaluate((element: HTMLElement) => {
       element.click();
       element.click();
     });
     await expect(form).toBeDisabled();
-    await back();
+    await pressBack(page);
     await expect(form).toBeVisible();
     await expect(page.getByRole('button', { name: 'Wstecz' })).toBeHidden();
 
     answer();
     await reach?.(page);
     await page.getByRole('heading', { name: outcome }).waitFor();
-    await back();
+    await pressBack(page);
     await expect(page.getByRole('heading', { name: outcome })).toBeHidden();
     await expect(form).toBeHidden();
     await page.getByRole('button').or(page.getByRole('tab')).first().waitFor();
 
-    const path = new RegExp(`^${sent.path.replaceAll('*', '[^/]+')}$`);
     const received = (await operator.requests()).filter(
-      (request) => request.method === sent.method && path.test(request.path),
+      (request) => request.method === sent.method && patternOf(sent).test(request.path),
     );
     expect(received).toHaveLength(1);
+  });
+}
+
+for (const { unanswered = {}, ...change } of changes) {
+  if (unanswered === 'tried again') continue;
+  const { what, login = [], open, button, sent, outcome, reach, byGateway } = { ...change, ...unanswered };
+  test(`${what} that was done is not told as failed when its answer is lost`, async ({ page }) => {
+    await signIn(page, ...login);
+    await open(page);
+
+    let done = 0;
+    await page.route(
+      (url) => patternOf(sent).test(url.pathname),
+      async (route) => {
+        if (route.request().method() !== sent.method) return route.continue();
+        const response = await route.fetch();
+        // The operator may ask for a code first.
+        if (!response.ok()) return route.fulfill({ response });
+        done += 1;
+        return byGateway
+          ? route.fulfill({ status: 504, contentType: 'text/html', body: '<h1>Gateway Time-out</h1>' })
+          : route.abort();
+      },
+    );
+    const form = page.getByRole('button', { name: button, exact: true });
+    await form.click();
+    await reach?.(page);
+    const told = page.getByRole('heading', { name: outcome });
+    await told.or(page.getByRole('heading', { name: 'Nie wiemy jeszcze, czy się udało' })).waitFor();
+    await expect(form).toBeHidden();
+    expect(done).toBe(1);
   });
 }
