@@ -22,7 +22,6 @@ async function check(page: Page, sign: Locator) {
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
-// An earlier run may have changed the customer.
 for (const colorScheme of ['light', 'dark'] as const) {
   test.describe(`${colorScheme} screens can be used by everyone`, () => {
     test.use({ colorScheme });

@@ -5,7 +5,6 @@ import { declineOffers, expect, open, test } from './journey';
 const newPassword = 'Zielony7kot';
 const anna = 'anna@example.com';
 
-// The demo customers may have been changed by an earlier run.
 const codeBox = (page: Page) => page.getByLabel(/cyfrę kodu numer 1 /);
 
 async function openLogin(page: Page) {
