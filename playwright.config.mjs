@@ -24,8 +24,7 @@ export default defineConfig({
     // Root needs --no-sandbox.
     launchOptions: { executablePath: findChromium(), args: ['--no-sandbox'] },
     locale: 'pl-PL',
-    // Recording takes a third of the time.
-    trace: 'on-first-retry',
+    trace: 'retain-on-failure',
   },
   webServer: {
     command: 'node tools/start.mjs',

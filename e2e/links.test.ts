@@ -24,6 +24,13 @@ test('a link opens its screen for the right number', async ({ page }) => {
   // There is one prepaid number, whatever number the link names.
   await tap(page, 'app://top_up?msisdn=600100101');
   await expect(paymentsOf(page, '600 100 103')).toBeVisible();
+  const topUp = page.getByRole('button', { name: 'Doładuj konto' });
+  await expect(topUp).toBeVisible();
+  // It does so, too, where the screen is open at another tab.
+  await page.getByText('Pakiety i Usługi', { exact: true }).last().click();
+  await expect(topUp).toBeHidden();
+  await tap(page, 'app://top_up?msisdn=600100103');
+  await expect(topUp).toBeVisible();
   await goBack(page);
   await expect(home(page)).toBeVisible();
 
@@ -41,6 +48,56 @@ test('a link for another kind of number says that there is none', async ({ page 
   await expect(home(page)).toBeVisible();
   await tap(page, 'app://change_tariff?msisdn=600300101');
   await expect(page.getByRole('heading', { name: 'Brak numerów do wyboru' })).toBeVisible();
+});
+
+test('the areas of the home screen keep their number, whatever a link or a bill is about', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.getByRole('tab', { name: /^Płatności/ }).click();
+  await page.getByText('Na Kartę', { exact: true }).click();
+  const number = page.getByRole('radio', { name: /600 100 104/ });
+  await number.click();
+
+  await tap(page, 'app://consents_list?msisdn=600100101');
+  await expect(page.getByText('Oferty na adres e-mail')).toBeVisible();
+  await goBack(page);
+  await expect(page.getByText('Oferty na adres e-mail')).toBeHidden();
+  await expect(number).toBeChecked();
+
+  await page.getByText('Abonament', { exact: true }).click();
+  await page
+    .getByRole('button', { name: /^Rachunek za/ })
+    .first()
+    .click();
+  await expect(page.getByText('Dokumenty finansowe')).toBeVisible();
+  await goBack(page);
+  await page.getByRole('tab', { name: /^Usługi/ }).click();
+  await expect(page.getByRole('button', { name: /600 100 104, zmień numer/ })).toBeVisible();
+});
+
+test('links that wait for an order follow its outcome, and each screen has its own number', async ({
+  page,
+  operator,
+}) => {
+  await signIn(page);
+  await page.getByRole('button', { name: '600 100 103' }).click();
+  await page.getByRole('button', { name: 'Pakiety', exact: true }).click();
+  await page.getByRole('button', { name: /^Pakiet na weekend/ }).click();
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByRole('checkbox', { name: /^Akceptuję regulamin usługi/ }).click();
+  const refusal = { status: 400, errors: [{ code: 'insufficient_funds' }] };
+  const path = '/api/v1/subscription/*/product/change';
+  await operator.answer({ method: 'POST', path, status: 400, body: refusal, delay: 3000, times: 1 });
+  await page.getByRole('button', { name: 'Zamawiam i płacę' }).click();
+  await tap(page, 'app://top_up?msisdn=600100103');
+  await tap(page, 'app://consents_list?msisdn=600100101');
+
+  await expect(page.getByText('Oferty na adres e-mail')).toBeVisible();
+  await goBack(page);
+  await expect(paymentsOf(page, '600 100 103')).toBeVisible();
+  await goBack(page);
+  await expect(page.getByText('Dla numeru: 600 100 103').locator('visible=true')).toBeVisible();
 });
 
 test.describe('started by a message', () => {

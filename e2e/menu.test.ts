@@ -76,7 +76,7 @@ test('a link home leads back to the first area, from wherever the customer is', 
   await signIn(page);
   await page.getByRole('tab', { name: /^Profil/ }).click();
   await page.getByRole('button', { name: 'Dokumenty' }).click();
-  await expect(page.getByRole('heading', { name: 'Dokumenty' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Inne dokumenty' })).toBeVisible();
   await page.evaluate((message) => window.simulatedDevice!.receivePush!(message, 'tapped'), {
     messageId: 'home',
     notification: { title: 'Start' },

@@ -4,6 +4,7 @@ import { whenFree } from '@/shell/navigation';
 import { endExchangeHold, holdExchange } from './exchangeHold';
 
 test('from the order to the delivery nothing lets go', () => {
+  jest.useFakeTimers();
   const guards = jest.spyOn(backButton, 'guardPage');
   const link = jest.fn();
   holdExchange();
@@ -12,5 +13,6 @@ test('from the order to the delivery nothing lets go', () => {
   expect(guards).toHaveBeenCalledTimes(2);
   expect(link).not.toHaveBeenCalled();
   endExchangeHold();
+  jest.runAllTimers();
   expect(link).toHaveBeenCalledTimes(1);
 });

@@ -11,6 +11,7 @@ import { useAlert } from './useAlert';
 type Alerts = ReturnType<typeof useAlert>;
 
 function open() {
+  jest.spyOn(console, 'info').mockImplementation();
   let alerts: Alerts | undefined;
   function Probe() {
     alerts = useAlert();

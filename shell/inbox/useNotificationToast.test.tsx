@@ -4,7 +4,7 @@ import Toast from 'react-native-toast-message';
 import { logIn, logout, removeNotification, setMainFLowNavigator, setPermission, store } from '@/core/store';
 import type { RemoteMessage } from '@/platform/push';
 import { device } from '@/platform/simulatedDevice';
-import { openGroup } from '@/test/openGroup';
+import { openGroup, settle } from '@/test/openGroup';
 import { toastConfig } from '@/ui-kit';
 
 import { holdScreen, loadedScreen } from '../navigation';
@@ -14,6 +14,7 @@ import { usePendingNotificationHandler } from './usePendingNotificationHandler';
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => {
   act(() => Toast.hide());
@@ -94,6 +95,7 @@ test.each(['a toast', 'a notification of the system'])(
     }
     expect(opened).not.toHaveBeenCalled();
     act(release);
+    await settle();
     expect(opened).toHaveBeenCalledTimes(1);
   },
 );

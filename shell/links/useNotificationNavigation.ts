@@ -7,13 +7,13 @@ import {
   selectContext,
   selectMainFlowNavigator,
   setDestinationScreenDeeplink,
-  setUserContext,
   store,
   useAppDispatch,
 } from '@/core/store';
 import { openUrl } from '@/platform/appLinks';
 
 import { whenFree } from '../navigation/heldScreen';
+import { chooseForNext } from '../navigation/homeChoice';
 import { type RouteTarget, useAppNavigation } from '../navigation/routes';
 import { destinationOf, findNumber, isWebLink, type LinkDestination, readAppLink } from './appLink';
 
@@ -37,12 +37,12 @@ export function useNotificationNavigation() {
     const msisdn = findNumber(authorizedAccounts, number);
     if (msisdn) {
       const isAnother = selectContext(store.getState()).msisdn !== msisdn;
-      // For the screen that opens: the one in front keeps its own.
-      store.dispatch(setUserContext(contextOfMsisdn(data, msisdn)));
+      chooseForNext(contextOfMsisdn(data, msisdn));
       const [name, params] = target;
       return isAnother ? navigation.dispatch(StackActions.push(name, params)) : open(target);
     }
     const filter = number.filter as AccountType | undefined;
+    chooseForNext();
     open(['SelectContextView', { filter, onlyMsisdns: filter !== undefined, destinationScreen: target }]);
   };
 

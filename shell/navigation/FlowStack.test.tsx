@@ -10,6 +10,7 @@ import { loadedScreen, useAppNavigation, type RouteName, type ScreenRecord } fro
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

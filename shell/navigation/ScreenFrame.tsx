@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { createScreenStore, store, useAppStore } from '@/core/store';
 import { ScreenInFront } from '@/ui-kit';
 
+import { useHomeChoice } from './homeChoice';
 import type { RouteName } from './routes';
 import { ScreenErrorBoundary } from './ScreenErrorBoundary';
 
@@ -24,7 +25,8 @@ function OwnChoices({ children }: PropsWithChildren) {
 
 /** What every registered screen stands in. */
 export function ScreenFrame({ children }: PropsWithChildren) {
-  const isShared = SHARED.includes(useRoute().name as RouteName);
+  const name = useRoute().name as RouteName;
+  useHomeChoice(name === 'AuthenticatedHomeView');
   // The screens of a flow share what the flow was opened for.
   const isInFlow = useAppStore() !== store;
   const screen = (
@@ -32,5 +34,5 @@ export function ScreenFrame({ children }: PropsWithChildren) {
       <ScreenErrorBoundary>{children}</ScreenErrorBoundary>
     </ScreenInFront>
   );
-  return isShared || isInFlow ? screen : <OwnChoices>{screen}</OwnChoices>;
+  return SHARED.includes(name) || isInFlow ? screen : <OwnChoices>{screen}</OwnChoices>;
 }

@@ -31,11 +31,15 @@ export function holdScreen(holdKeys = holdExit) {
     holds.get(hold)?.letGo();
     if (!holds.delete(hold)) return;
     tell();
-    if (isHeld()) return;
-    const next = waiting;
-    waiting = [];
-    next.forEach((go) => go());
+    setTimeout(followNext);
   };
+}
+
+/** One by one: a screen starts with what is selected when it is first drawn, and the next link may select something else. */
+function followNext() {
+  if (isHeld()) return;
+  waiting.shift()?.();
+  if (waiting.length > 0) setTimeout(followNext);
 }
 
 /** Goes somewhere at once, or when the screen in front may be left. */

@@ -12,6 +12,7 @@ const isAsked = () => screen.queryByText(question) !== null;
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
   device.opened = [];
 });
 afterEach(() => jest.useRealTimers());

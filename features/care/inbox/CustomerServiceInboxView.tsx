@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
 import { useTitleAnnouncement } from '@/shell/accessibility';
-import type { ScreenProps } from '@/shell/navigation';
+import { useAskedTab, type ScreenProps } from '@/shell/navigation';
 import { useNotificationToast } from '@/shell/inbox';
 import { Box, ScrollContainer, scrollContainerStyles, SegmentedControl, Typography } from '@/ui-kit';
 
@@ -14,9 +14,9 @@ import { useCustomerServiceInbox } from './useCustomerServiceInbox';
 
 /** All that the operator wrote to the customer: letters of the contact centre, and push messages. */
 export function CustomerServiceInboxView({ route }: ScreenProps<'CustomerServiceInboxView'>) {
-  const { initialTab = 'inbox', source = 'app' } = route.params ?? {};
+  const { source = 'app' } = route.params ?? {};
   const { t } = useTranslation('CustomerServiceInboxView');
-  const [tab, setTab] = useState(initialTab);
+  const [tab = 'inbox', setTab] = useAskedTab(route.params);
   const inbox = useCustomerServiceInbox();
   const { publishNotificationsEvent } = useEventPublisher();
   const showsMessages = tab === 'messages';

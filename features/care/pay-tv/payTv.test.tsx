@@ -10,6 +10,7 @@ jest.mock('@/core/crypto', () => ({
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useLayoutEffect } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
 import { AccountType } from '@/core/api';
@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/i18n';
 import { Installments, PostpaidPayments } from '@/features/payments';
 import { AccessibilityTabHeader, useTitleAnnouncement } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
-import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
+import { useAppNavigation, useAskedTab, type ScreenProps } from '@/shell/navigation';
 import { ScrollContainer, SegmentedControl } from '@/ui-kit';
 
 import { MsisdnDetailsTab } from './MsisdnDetailsTab';
@@ -20,7 +20,7 @@ export function MsisdnDetailsView({ route }: ScreenProps<'MsisdnDetailsView'>) {
   const navigation = useAppNavigation();
   const selection = useChangeContext();
   const { isMsisdnContext, isAgreementContext, isSelectedContext } = selection;
-  const [chosenTab, setChosenTab] = useState(route.params?.initialTab ?? MsisdnDetailsTab.SERVICES_PACKAGES);
+  const [chosenTab = MsisdnDetailsTab.SERVICES_PACKAGES, setChosenTab] = useAskedTab(route.params);
 
   const tabs = getTabs(selection);
   const tab = getShownTab(chosenTab, selection);

@@ -19,6 +19,7 @@ Object.assign(globalThis, { location: { origin: 'https://tarvik.example' } });
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
   device.opened = [];
 });
 afterEach(() => jest.useRealTimers());

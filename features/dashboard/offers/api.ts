@@ -1,4 +1,4 @@
-import { api, DEFAULT_API_STALE_TIME, getFrom, useApiQuery } from '@/core/api';
+import { api, DEFAULT_API_STALE_TIME, getFrom, topics, useApiQuery } from '@/core/api';
 import type { Product } from '@/core/products';
 
 export interface ProductRecommendation {
@@ -9,7 +9,7 @@ export interface ProductRecommendation {
 
 export const useRecommendedProducts = () =>
   useApiQuery<{ recommendedProducts?: ProductRecommendation[] }>(
-    ['useGetProductsRecommendations'],
+    [...topics.products, 'recommendations'],
     getFrom(() => api`/api/v1/subscription/products/recommendations`),
     { staleTime: DEFAULT_API_STALE_TIME },
   );

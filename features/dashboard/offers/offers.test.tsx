@@ -8,6 +8,7 @@ import { account, openDashboard } from '../openDashboard';
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -11,6 +11,7 @@ Object.assign(globalThis, { location: { origin: 'https://tarvik.example' } });
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

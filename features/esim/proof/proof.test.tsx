@@ -7,6 +7,7 @@ import { esimGroup } from '../EsimGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

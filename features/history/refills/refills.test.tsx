@@ -7,6 +7,7 @@ import { context, now, path, texts } from '../testing/march';
 
 beforeEach(() => {
   jest.useFakeTimers({ now });
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

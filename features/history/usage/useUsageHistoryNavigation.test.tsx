@@ -18,6 +18,7 @@ const chosenBefore = { selectedDays: '30', selectedConnectionType: 'voice' };
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -9,6 +9,7 @@ jest.mock('@/platform/webPage', () => require('@/test/webPage') as object);
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

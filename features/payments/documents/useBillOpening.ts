@@ -1,7 +1,7 @@
-import { useChangeContext } from '@/core/accounts';
+import { contextOfBillAccount, useAccounts, useChangeContext } from '@/core/accounts';
 import type { FinancialBill } from '@/core/api';
 import { setSelectedBill, useAppDispatch } from '@/core/store';
-import { useAppNavigation } from '@/shell/navigation';
+import { chooseForNext, useAppNavigation } from '@/shell/navigation';
 
 declare module '@/core/store/handedRecords' {
   interface HandedRecords {
@@ -10,13 +10,14 @@ declare module '@/core/store/handedRecords' {
   }
 }
 
-/** Opens the details of a bill: of the selected account, or of one that is selected with it. */
+/** Opens the details of a bill: of the selected account, or of another one. */
 export function useBillOpening() {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const { selectedMsisdn, selectedBillAccountCode = '', setBillAccountCodeContext } = useChangeContext();
+  const { data } = useAccounts();
+  const { selectedMsisdn, selectedBillAccountCode = '' } = useChangeContext();
   return (bill: FinancialBill, otherAccount?: string) => {
-    if (otherAccount) setBillAccountCodeContext(otherAccount);
+    if (otherAccount) chooseForNext(contextOfBillAccount(data, otherAccount));
     dispatch(
       setSelectedBill({
         ...bill,

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 
 import { useAccounts, useChangeContext } from '@/core/accounts';
 import { AccountType, toppedUpTypes } from '@/core/api';
-import type { ScreenProps } from '@/shell/navigation';
+import { useAskedTab, type ScreenProps } from '@/shell/navigation';
 
 import type { PrepaidNumber } from './TopUpNumber';
 
@@ -17,11 +17,9 @@ export function usePaymentsTab(params: ScreenProps<'PaymentsMainView'>['route'][
   const { authorizedAccounts: prepaidAccounts } = useAccounts(toppedUpTypes);
   const { selectedMsisdn, setMsisdnContext } = useChangeContext();
 
-  // The screen stays while the customer is elsewhere in the app. Whoever opens it anew may ask for a segment.
-  const [held, hold] = useState({ params, tab: params?.initialTab });
-  if (held.params !== params) hold({ params, tab: params?.initialTab ?? held.tab });
+  const [askedTab, setTab] = useAskedTab(params);
   const hasOnlyPrepaid = postpaid.authorizedAccounts.length === 0 && prepaidAccounts.length > 0;
-  const tab: Tab = held.tab ?? (hasOnlyPrepaid ? 'prepaid' : 'postpaid');
+  const tab: Tab = askedTab ?? (hasOnlyPrepaid ? 'prepaid' : 'postpaid');
 
   const prepaidNumbers = prepaidAccounts.flatMap(({ billAccountCode, subscriptions }) =>
     subscriptions.map(({ msisdn }): PrepaidNumber => ({ msisdn, billAccountCode })),
@@ -37,7 +35,7 @@ export function usePaymentsTab(params: ScreenProps<'PaymentsMainView'>['route'][
 
   return {
     tab,
-    setTab: (next: Tab) => hold({ params, tab: next }),
+    setTab,
     hasPostpaid: postpaid.accounts.length > 0,
     hasAuthorizedPostpaid: postpaid.authorizedAccounts.length > 0,
     hasPrepaid: prepaidAccounts.length > 0,

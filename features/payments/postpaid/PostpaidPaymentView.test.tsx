@@ -47,6 +47,7 @@ const pay = () => screen.getByRole('button', { name: 'Przejdź do płatności' }
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -12,6 +12,7 @@ const start = [logout(), storeToken({ access_token: 'TOKEN', expires_in: 300 })]
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -11,6 +11,7 @@ import { useTopUps } from './useTopUps';
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
   device.contacts = undefined;
 });
 afterEach(() => jest.useRealTimers());

@@ -6,6 +6,7 @@ import { productsGroup } from '../ProductsGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -13,6 +13,7 @@ jest.mock('@/platform/webPage', () => require('@/test/webPage') as object);
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 
@@ -171,6 +172,14 @@ describe('an order', () => {
     await accept();
     await order();
     expect(opened).toHaveBeenLastCalledWith('UnknownOutcomeView', { place: 'products' });
+  });
+
+  test('of what is on its way already is not offered again, wherever it was recommended', async () => {
+    await open('ProductPriceInfoView', {
+      answers: { [`GET ${path}/products`]: { products: [{ ...product, status: 'pending' }] } },
+    });
+    screen.getByText(/^Tego już nie ma w ofercie/);
+    expect(screen.queryByRole('button', { name: 'Dalej' })).toBeNull();
   });
 
   test('waits for its rules', async () => {

@@ -8,6 +8,7 @@ import { ProductsView } from '../ProductsGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

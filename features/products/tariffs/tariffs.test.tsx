@@ -8,6 +8,7 @@ import { tariffPlanGroup } from './TariffPlanGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -6,6 +6,7 @@ import { profileGroup } from '../ProfileGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

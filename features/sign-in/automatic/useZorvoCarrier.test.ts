@@ -6,6 +6,7 @@ import { useZorvoCarrier } from './useZorvoCarrier';
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

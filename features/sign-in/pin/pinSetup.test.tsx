@@ -37,6 +37,7 @@ const clear = () =>
   );
 
 beforeEach(() => {
+  jest.spyOn(console, 'info').mockImplementation();
   return store.dispatch(deleteApplicationPin());
 });
 afterEach(() => jest.restoreAllMocks());
