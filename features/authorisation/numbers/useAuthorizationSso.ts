@@ -1,6 +1,6 @@
 import { useAuthorizationSSOMutation, useOtpSSOMutation, type SsoVerification } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
-import { maskMsisdn } from '@/core/format';
+import { formatApiMsisdn, maskMsisdn } from '@/core/format';
 import {
   saveSsoContactType,
   saveSsoSecret,
@@ -16,6 +16,7 @@ import { flags } from '@/ui-kit';
 import { useFailureReport } from './useFailureReport';
 import { useNumberForm } from './useNumberForm';
 import { useNumberProof } from './useNumberProof';
+import { useAddition } from '../useAddition';
 import { useSsoCommonErrors } from '../useSsoCommonErrors';
 import { useSsoContactData } from '../useSsoContactData';
 
@@ -32,6 +33,7 @@ export function useAuthorizationSso() {
   const encrypt = usePasswordEncryption();
   const { key, run: verify } = useAuthorizationSSOMutation(msisdn);
   const { run: confirm } = useOtpSSOMutation();
+  const add = useAddition();
   const contacts = useSsoContactData();
   const report = useFailureReport();
   const { onError } = useSsoCommonErrors();
@@ -41,7 +43,7 @@ export function useAuthorizationSso() {
     // Known to be the customer's, but not yet added. An encrypted code is good for one request.
     if (status === 'success') {
       const password = await encrypt(mode === SsoAuthorizationType.PUK ? knowledge : '');
-      await confirm({ msisdn, otp: '', personalId: '', password });
+      await add(formatApiMsisdn(msisdn), confirm({ msisdn, otp: '', personalId: '', password }));
     }
     return status;
   };

@@ -167,3 +167,21 @@ test('an agreement’s code that was not sent keeps the customer at the choice',
     ],
   ]);
 });
+
+test('a code whose answer is lost is looked up: it may have added the number, and is good only once', async () => {
+  const owned = { billAccountCode: '1', subscriptions: [{ msisdn: '48600100105' }], isAuthorized: false };
+  const { flow } = await renderStep(<OtpSSOView />, {
+    events: [...byPesel, ...oneContact],
+    actions: proved(personalId),
+    answers: {
+      [`PUT ${number}`]: new Response('<html>', { status: 504 }),
+      'GET /api/v1/sso/client': { accounts: [owned] },
+    },
+  });
+  receiveCode('Kod Zorvo: 123456');
+  await screen.findByText(/błąd techniczny/);
+
+  owned.isAuthorized = true;
+  receiveCode('Kod Zorvo: 123456');
+  await waitFor(() => expect(flow.getState().value).toEqual({ SSOAuthorizationProcess: 'SuccessSSOView' }));
+});

@@ -1,9 +1,11 @@
 import { useOtpSSOMutation } from '@/core/api';
+import { formatApiMsisdn } from '@/core/format';
 import { AuthorizationServiceType } from '@/core/store';
 import { useOnboardingActor } from '@/shell/machines';
 
 import { useProvedNumber } from '../numbers/useNumberProof';
 import { useSSOBillAccountAuthMutation, useSSOInstallmentAuthMutation } from '../agreements/api';
+import { useAddition } from '../useAddition';
 
 /** Adds a number or an agreement to the account, with the one-time code and what has proved it before. */
 export function useCodeConfirmation() {
@@ -13,6 +15,7 @@ export function useCodeConfirmation() {
   const { run: confirmNumber } = useOtpSSOMutation();
   const { run: confirmAgreement } = useSSOInstallmentAuthMutation();
   const { run: confirmAccount } = useSSOBillAccountAuthMutation();
+  const add = useAddition();
 
   const isNumber = authorizationServiceType === AuthorizationServiceType.MSISDN;
 
@@ -21,13 +24,13 @@ export function useCodeConfirmation() {
     run: async (otp: string) => {
       if (isNumber) {
         const { personalId = '', password } = await proveAgain();
-        return confirmNumber({ msisdn, otp, personalId, password });
+        return add(formatApiMsisdn(msisdn), confirmNumber({ msisdn, otp, personalId, password }));
       }
       if (!agreement) throw new Error('No agreement to confirm');
       const { installmentId, accountId, personalId } = agreement;
       return installmentId
-        ? confirmAgreement({ otp, personalId, installmentId })
-        : confirmAccount({ otp, personalId, accountId });
+        ? add(installmentId, confirmAgreement({ otp, personalId, installmentId }))
+        : add(accountId, confirmAccount({ otp, personalId, accountId }));
     },
   };
 }
