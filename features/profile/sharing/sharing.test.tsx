@@ -123,7 +123,7 @@ test('an invitation whose answer is lost is not told as failed: somebody may hav
   const { answers, opened } = await open();
   await chooseBabcia();
   await press('Wyślij');
-  answers[shareFirst] = () => new Response('<html>', { status: 504 });
+  answers[shareFirst] = new Response('<html>', { status: 504 });
   await enterCode('123456');
   expect(opened).toHaveBeenLastCalledWith('UnknownOutcomeView', { place: 'numbers' });
 });
@@ -132,7 +132,7 @@ test('an invitation whose answer is lost shows among the shared numbers, and so 
   const { answers } = await open();
   await chooseBabcia();
   await press('Wyślij');
-  answers[shareFirst] = () => new Response('<html>', { status: 504 });
+  answers[shareFirst] = new Response('<html>', { status: 504 });
   answers[`GET ${list}`] = { subscriptions: [shared(first, 'pending')] };
   await enterCode('123456');
   screen.getByRole('header', { name: 'Zlecenie udostępnienia numeru zostało wysłane' });
