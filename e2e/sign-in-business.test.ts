@@ -129,3 +129,21 @@ test('the chat helps before sign-in, and the form keeps what was typed', async (
   await chat.getByRole('link', { name: 'Zamknij' }).click();
   await expect(page.getByLabel('Numer telefonu')).toHaveValue('60080010');
 });
+
+test('a new e-password whose answer is lost is not told as refused, and signs in', async ({ page }) => {
+  await signInAsBusiness(page, '600800101', '1234');
+  await page.getByLabel('Nowe eHasło', { exact: true }).fill('Nowehaslo1');
+  await page.getByLabel('Powtórz nowe eHasło').fill('Nowehaslo1');
+  await page.route('**/password', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByRole('button', { name: 'Potwierdź' }).click();
+  await expect(page.getByText(/^Odpowiedź do nas nie dotarła/)).toBeVisible();
+  await page.getByRole('button', { name: 'Rozumiem' }).click();
+
+  await page.getByLabel('Numer telefonu').fill('600800101');
+  await page.getByLabel('Zorvo Kod 5').fill('Nowehaslo1');
+  await page.getByLabel('Zorvo Kod 5').press('Enter');
+  await isHome(page);
+});

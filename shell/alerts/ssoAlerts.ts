@@ -7,7 +7,8 @@ interface AlertTexts {
 }
 
 /** What an alert is about: a code that the operator refuses with, or what the app says without one. */
-export type AlertCode = ApiErrorCode | 'default_error' | 'client_error' | 'too_many_requests_login';
+export type AlertCode =
+  ApiErrorCode | 'default_error' | 'client_error' | 'too_many_requests_login' | 'new_secret_unknown';
 
 export type SsoAlertTable = Partial<Record<AlertCode, AlertTexts>>;
 
@@ -21,6 +22,7 @@ export const ssoAlerts: SsoAlertTable = {
   technical_error: own('TechnicalError'),
   client_error: texts('Alert.TechnicalError.Title', 'Alert.ClientError.SubTitle'),
 
+  new_secret_unknown: own('NewSecretUnknown'),
   credentials_incorrect: own('IncorrectCredentials', 'Description'),
   invalid_client: own('InvalidClient'),
   access_denied: own('AccessDenied', 'Description'),

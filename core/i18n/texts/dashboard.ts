@@ -45,6 +45,9 @@ export const dashboardTexts = {
     'Alert.InvalidAccount.SubTitle': `Podane dane są już przypisane do innego ${settings.accountNameGenitive}. `,
     'Alert.InvalidNumber.SubTitle':
       'Podane dane nie należą do Ciebie.  Wpisz poprawny numer telefonu lub PESEL.',
+    'Alert.NewSecretUnknown.Title': 'Nie wiemy jeszcze, czy się udało',
+    'Alert.NewSecretUnknown.SubTitle':
+      'Odpowiedź do nas nie dotarła. Zaloguj się nowym hasłem lub kodem, a gdyby to się nie udało, ustaw je jeszcze raz.',
     'Alert.TechnicalError.Title': 'Błąd',
     'Alert.TechnicalError.SubTitle': 'Przepraszamy wystąpił błąd techniczny. Spróbuj ponownie później.',
     'Alert.ClientError.SubTitle':

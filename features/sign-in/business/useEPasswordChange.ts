@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { isOutcomeUnknown } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
 import { formatMsisdnWithPrefix, isEmpty, validateEPassword, validatePhoneNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
@@ -13,6 +14,7 @@ import {
 import { useInputConfirmation, useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 
+import { useLostAnswer } from '../new-password/useLostAnswer';
 import { useEPasswordChangeMutation, type PasswordChange } from './api';
 
 const ePasswordValidator = (password: string) => isEmpty(password) || validateEPassword(password) === null;
@@ -28,6 +30,7 @@ export function useEPasswordChange() {
   const [isAsked, setAsked] = useState(false);
   const confirmation = useInputConfirmation(undefined, undefined, ePasswordValidator);
   const encrypt = usePasswordEncryption();
+  const tellLostAnswer = useLostAnswer();
   const { key, run: change } = useEPasswordChangeMutation(formatMsisdnWithPrefix(login.trim()));
   const next = confirmation.baseInputValue.trim();
 
@@ -43,7 +46,7 @@ export function useEPasswordChange() {
         dispatch(setTempCredentials({ username: login.trim(), password: passwords.new }));
         send('EPasswordSetupSuccess');
       },
-      onFailed: () => send('EPasswordSetupError'),
+      onFailed: (error) => (isOutcomeUnknown(error) ? tellLostAnswer() : send('EPasswordSetupError')),
     },
   );
 

@@ -1,4 +1,4 @@
-import { useSSOResetZK5Mutation } from '@/core/api';
+import { isOutcomeUnknown, useSSOResetZK5Mutation } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
 import { formatMsisdnWithPrefix } from '@/core/format';
 import {
@@ -12,13 +12,14 @@ import {
 } from '@/core/store';
 import { useLoginActor, useOnboardingActor } from '@/shell/machines';
 
+import { useLostAnswer } from '../new-password/useLostAnswer';
 import { usePatchZorvokod } from './api';
 
-/** Whether the operator has taken it; rejects when there was nothing to send. */
+/** Whether the operator has taken it; nothing without its own word. */
 const isTaken = (answer: Promise<unknown>) =>
   answer.then(
     () => true,
-    () => false,
+    (error: unknown) => (isOutcomeUnknown(error) ? undefined : false),
   );
 
 /** Before sign-in: the code takes the place of the secret that the operator no longer accepts. */
@@ -28,6 +29,7 @@ export function useZorvoCodeChange() {
   const username = useAppSelector(selectTempLogin) ?? '';
   const password = useAppSelector(selectTempPassword);
   const encrypt = usePasswordEncryption();
+  const tellLostAnswer = useLostAnswer();
   const { key, run: change } = usePatchZorvokod(formatMsisdnWithPrefix(username));
 
   return {
@@ -36,7 +38,8 @@ export function useZorvoCodeChange() {
       if (!password) return false;
       return isTaken(change({ old: await encrypt(password), new: await encrypt(code) }));
     },
-    leadOn: (isDone: boolean, code: string) => {
+    leadOn: (isDone: boolean | undefined, code: string) => {
+      if (isDone === undefined) return tellLostAnswer();
       if (isDone) dispatch(setTempCredentials({ username, password: code }));
       send(isDone ? 'ZK5ResetSuccessful' : 'ZK5ResetError');
     },
@@ -55,6 +58,6 @@ export function useZorvoCodeReset() {
   return {
     key: [...key, msisdn],
     run: async (code: string) => isTaken(reset({ password: await encrypt(code), msisdn })),
-    leadOn: (isDone: boolean) => send(isDone ? 'Success' : 'ZK5NotChanged'),
+    leadOn: (isDone: boolean | undefined) => send(isDone ? 'Success' : 'ZK5NotChanged'),
   };
 }

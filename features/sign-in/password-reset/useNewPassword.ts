@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { isOutcomeUnknown } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
 import { useTranslation } from '@/core/i18n';
 import {
@@ -14,6 +15,7 @@ import { useSubmission } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 
 import { readUnmetRules } from '../new-password/passwordRules';
+import { useLostAnswer } from '../new-password/useLostAnswer';
 import { usePasswordStrengthCheck } from '../new-password/usePasswordStrengthCheck';
 import { useSSOForgotPasswordMutation, type NewPassword } from './api';
 
@@ -31,6 +33,7 @@ export function useNewPassword() {
   const deviceId = useAppSelector(selectDeviceId);
   const encrypt = usePasswordEncryption();
   const isStrong = usePasswordStrengthCheck();
+  const tellLostAnswer = useLostAnswer();
   const { key, run: change } = useSSOForgotPasswordMutation();
 
   // The login form sends passwords without blanks around them.
@@ -44,7 +47,7 @@ export function useNewPassword() {
         const encrypted = await encrypt(next.password);
         return change({ ...next, password: encrypted }).then(
           () => 'PasswordChangeSuccessful' as const,
-          () => 'PasswordChangeFailure' as const,
+          (error: unknown) => (isOutcomeUnknown(error) ? 'unknown' : ('PasswordChangeFailure' as const)),
         );
       },
     },
@@ -52,6 +55,7 @@ export function useNewPassword() {
       holds: true,
       onDone: (outcome) => {
         if (outcome === 'weak') setPasswordError(t('PasswordWeakError'));
+        else if (outcome === 'unknown') tellLostAnswer();
         else send(outcome);
       },
       onFailed: (error) => {
