@@ -24,7 +24,8 @@ export default defineConfig({
     // Root needs --no-sandbox.
     launchOptions: { executablePath: findChromium(), args: ['--no-sandbox'] },
     locale: 'pl-PL',
-    trace: 'retain-on-failure',
+    // Recording takes a third of the time.
+    trace: 'on-first-retry',
   },
   webServer: {
     command: 'node tools/start.mjs',

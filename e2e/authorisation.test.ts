@@ -4,7 +4,6 @@ import { expect, open, signIn, test } from './journey';
 
 const personalId = '90010112349';
 
-// An earlier run may have claimed the number.
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const back = (page: Page) => page.getByRole('button', { name: 'Wstecz' }).click();

@@ -35,7 +35,7 @@ test('own and managed numbers with what is left on each; one is opened, another 
 
 test('a single prepaid number shows its balance and leaves nothing to choose', async ({ page }) => {
   await signIn(page, 'piotr@example.com', 'haslo-piotra');
-  await expect(main(page)).toContainText(/600 200 101.*5,20 zł.*4,0\sGB/s);
+  await expect(main(page)).toContainText(/600 200 101.*5,20\szł.*4,0\sGB/s);
   await expect(page.getByText('Do zapłaty')).toBeHidden();
 
   await page.getByRole('button', { name: /^600 200 101/ }).click();
@@ -43,7 +43,7 @@ test('a single prepaid number shows its balance and leaves nothing to choose', a
   await expect(page.getByRole('button', { name: /zmień numer$/ })).toBeHidden();
 
   await page.getByRole('button', { name: 'Płatności' }).click();
-  await expect(main(page)).toContainText(/Stan konta.*5,20 zł.*Ważność konta/s);
+  await expect(main(page)).toContainText(/Stan konta.*5,20\szł.*Ważność konta/s);
   await page.getByRole('button', { name: 'Doładuj konto' }).click();
   const site = page.frameLocator('iframe');
   await expect(site.getByLabel('Numer telefonu')).toHaveValue('600200101');
@@ -53,12 +53,12 @@ test('a single prepaid number shows its balance and leaves nothing to choose', a
 
 test('what is due on all bills is paid from the home screen', async ({ page }) => {
   await signIn(page);
-  await expect(main(page)).toContainText(/Bieżący stan.*-155,00 zł.*w tym zaległość 70,00 zł/s);
+  await expect(main(page)).toContainText(/Bieżący stan.*-155,00\szł.*w\stym zaległość 70,00\szł/s);
   await page.getByRole('button', { name: 'Opłać teraz' }).click();
   await page.getByRole('button', { name: 'Przejdź do płatności' }).click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Zapłać 155,00 zł' }).click();
   await page.getByRole('button', { name: 'Zamknij' }).click();
-  await expect(main(page)).toContainText(/Bieżący stan na Twoim Koncie Zorvo0,00 zł/);
+  await expect(main(page)).toContainText(/Bieżący stan na Twoim Koncie Zorvo0,00\szł/);
   await expect(page.getByRole('button', { name: 'Opłać teraz' })).toBeHidden();
 });
 
@@ -69,7 +69,7 @@ test('an offer leads to what it is about, a recommended product to its price', a
   await expect(page.getByRole('heading', { name: 'Raty' })).toBeVisible();
   await page.getByRole('button', { name: 'Wstecz' }).click();
   await page.getByRole('button', { name: /^Dodatkowe 10 GB/ }).click();
-  await expect(main(page)).toContainText(/10,00 zł/);
+  await expect(main(page)).toContainText(/10,00\szł/);
 });
 
 test('what is left to pay on an agreement leads to what was bought on it', async ({ page }) => {

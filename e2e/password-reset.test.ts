@@ -5,7 +5,6 @@ import { declineOffers, expect, open, test } from './journey';
 const newPassword = 'Zielony7kot';
 const anna = 'anna@example.com';
 
-// The demo customers may have been changed by an earlier run.
 const codeBox = (page: Page) => page.getByLabel(/cyfrę kodu numer 1 /);
 
 async function openLogin(page: Page) {
@@ -49,7 +48,7 @@ test('a forgotten password gives way to a new one, which then signs in', async (
   const password = page.getByLabel('Nowe hasło', { exact: true });
   await password.fill('zielony');
   await password.press('Enter');
-  await expect(page.getByText(/powinno zawierać przynajmniej 8 znaków, wielką i małą literę/)).toBeVisible();
+  await expect(page.getByText(/powinno zawierać przynajmniej 8 znaków, wielką i\smałą literę/)).toBeVisible();
   await password.fill('Haslo12345');
   await password.press('Enter');
   await expect(page.getByText(/Hasło jest zbyt słabe/)).toBeVisible();

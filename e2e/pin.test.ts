@@ -2,7 +2,6 @@ import type { Page } from '@playwright/test';
 
 import { expect, open, test } from './journey';
 
-// An earlier run may have changed the customer.
 async function enter(page: Page, pin: string) {
   for (const digit of pin) await page.getByRole('button', { name: `Cyfra ${digit}` }).click();
 }

@@ -5,7 +5,6 @@ import { expect, open, test } from './journey';
 const login = 'nowa@example.com';
 const password = 'Zielony7kot';
 
-// An earlier run may have left the account behind.
 const codeBox = (page: Page) => page.getByLabel(/cyfrę kodu numer 1 /);
 const next = (page: Page) => page.getByRole('button', { name: 'Dalej' }).click();
 

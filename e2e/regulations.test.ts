@@ -1,6 +1,5 @@
 import { expect, open, test } from './journey';
 
-// An earlier run may have accepted them.
 test('a new customer accepts the regulations once, and not by accident', async ({ page, operator }) => {
   const signIn = async () => {
     await page.getByLabel('Adres e-mail').fill('telewizja@example.com');

@@ -89,7 +89,7 @@ test('four wrong codes lock the screen, and the way back is open', async ({ page
     await page.keyboard.type(code);
     await answer;
   }
-  await expect(page.getByText(/Spróbuj ponownie za 15 minut/)).toBeVisible();
+  await expect(page.getByText(/Spróbuj ponownie za 15\sminut/)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Wyślij ponownie' })).toBeDisabled();
 
   await page.evaluate(() => window.simulatedDevice!.pressBack!());

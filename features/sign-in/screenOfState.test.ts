@@ -6,7 +6,6 @@ import { loginNavigatorMachine } from './machines/loginMachine';
 type Event = FlowEvent<typeof loginNavigatorMachine>;
 
 const walk = (...events: Event[]) => {
-  jest.spyOn(console, 'info').mockImplementation();
   const service = createFlowService(loginNavigatorMachine);
   events.forEach((event) => service.send(event));
   return service.getState();

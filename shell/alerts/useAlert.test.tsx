@@ -11,7 +11,6 @@ import { useAlert } from './useAlert';
 type Alerts = ReturnType<typeof useAlert>;
 
 function open() {
-  jest.spyOn(console, 'info').mockImplementation();
   let alerts: Alerts | undefined;
   function Probe() {
     alerts = useAlert();

@@ -19,7 +19,6 @@ const restricted = account('2', '48600100102', 'restricted');
 const own = account('3', '48600100103');
 
 test('a refusal is put down to the owner only where the number or account belongs to somebody else', async () => {
-  jest.spyOn(console, 'info').mockImplementation();
   let alert!: ReturnType<typeof useOwnershipRestrictionAlert>;
   const Probe = () => {
     alert = useOwnershipRestrictionAlert();

@@ -23,8 +23,6 @@ function Names({ numbers }: { numbers: string[] }) {
   );
 }
 
-beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
-
 test('a number is known by the first name that the phone book has for it, however either is written', async () => {
   const { findByText, getByText } = renderScreen(
     <Names numbers={['600 100 101', '48600100101', '225550101', '600100105']} />,

@@ -31,7 +31,6 @@ async function show(screen: React.ReactElement, accounts: object[], context: obj
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -14,7 +14,6 @@ import { usePendingNotificationHandler } from './usePendingNotificationHandler';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => {
   act(() => Toast.hide());

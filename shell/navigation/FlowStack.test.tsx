@@ -10,7 +10,6 @@ import { loadedScreen, useAppNavigation, type RouteName, type ScreenRecord } fro
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -12,7 +12,6 @@ const isAsked = () => screen.queryByText(question) !== null;
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
   device.opened = [];
 });
 afterEach(() => jest.useRealTimers());

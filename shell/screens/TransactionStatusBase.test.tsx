@@ -30,7 +30,6 @@ test.each([
 });
 
 test('who allows notifications while waiting stays with the payment', async () => {
-  jest.spyOn(console, 'info').mockImplementation();
   const body = (
     <TransactionStatusBase
       current="pending"

@@ -41,7 +41,6 @@ const reach = (...addresses: string[]) =>
   act(() => addresses.forEach((address) => shownPage().onNavigate(address)));
 
 beforeEach(() => {
-  jest.spyOn(console, 'info').mockImplementation();
   device.opened = [];
 });
 

@@ -19,8 +19,6 @@ import { useLogout } from './useLogout';
 import { useSessionInactivityTimeout } from './useSessionInactivityTimeout';
 import { watchInactivity } from './watchInactivity';
 
-jest.spyOn(console, 'info').mockImplementation();
-
 const MINUTE = 60_000;
 const isSignedIn = () => selectLoggedIn(store.getState());
 const wait = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));

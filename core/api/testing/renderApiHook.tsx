@@ -20,7 +20,6 @@ let cache = createQueryClient();
 beforeEach(() => {
   globalThis.fetch = operator as typeof fetch;
   operator.mockImplementation(() => Promise.resolve(Response.json({})));
-  jest.spyOn(console, 'info').mockImplementation();
   store.dispatch(storeToken({ access_token: 'TOKEN', refresh_token: 'REFRESH', expires_in: 300 }));
   cache = createQueryClient();
 });

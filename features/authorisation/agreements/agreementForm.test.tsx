@@ -16,9 +16,6 @@ const open = (ssoInstallmentsVerifyMethod: SSoInstallmentsVerifyMethod, answers?
 const type = (name: RegExp, text: string) => fireEvent.changeText(screen.getByLabelText(name), text);
 const next = () => fireEvent.press(screen.getByRole('button', { name: 'Dalej' }));
 
-beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 test.each([
   ['INSTALLMENT', '', '', ['Wpisz poprawny numer PESEL', 'Wpisz numer pierwszej faktury']],
   [

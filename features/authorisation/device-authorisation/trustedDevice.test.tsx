@@ -106,9 +106,6 @@ async function readAlert(title: string) {
   fireEvent.press(screen.getByText('Rozumiem'));
 }
 
-beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 describe('the first contact', () => {
   const nobody: TrustedDeviceInfo = { contactType: 'MSISDN', contactData: {}, emailAllowed: true };
   const openFirst = (answers: Record<string, unknown>) =>

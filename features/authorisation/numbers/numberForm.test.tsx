@@ -25,9 +25,6 @@ async function submit(answers: Record<string, unknown>) {
 // The operator's pages lie beside the app.
 Object.assign(globalThis, { location: { origin: 'https://tarvik.example' } });
 
-beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 test('what is wrong stands under each field, and nothing is sent', async () => {
   const { sent } = await open();
   fireEvent.changeText(field(/^Numer telefonu/), '60010010');

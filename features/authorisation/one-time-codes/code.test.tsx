@@ -48,9 +48,6 @@ const proved = (secret: string, contact: SsoContact = { type: 'sms', value: '+48
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const receiveCode = (text: string) => act(() => globalThis.simulatedDevice?.receiveSms?.(text));
 
-beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 test.each<[string, OnboardingEvent[], string, string, object]>([
   ['a number by its PESEL', [...byPesel, ...oneContact], personalId, number, { personalId, password: '' }],
   [

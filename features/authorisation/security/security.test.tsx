@@ -9,9 +9,6 @@ import { SecurityView } from './SecurityView';
 // Answers arrive by themselves; what they change on the screen belongs to the test.
 notifyManager.setNotifyFunction((notify) => act(notify));
 
-beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 const contactPath = 'GET /api/v1/sso/trusted-devices/verification-contact';
 
 test.each([

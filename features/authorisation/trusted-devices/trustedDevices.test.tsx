@@ -15,9 +15,6 @@ notifyManager.setNotifyFunction((notify) => act(notify));
 const open = (view: ReactElement, answers?: Record<string, unknown>) =>
   renderScreen(view, { actions: [storeToken({ access_token: 'token', expires_in: 300 })], answers });
 
-beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
-afterEach(() => jest.restoreAllMocks());
-
 test('a device list that did not come is asked for again in its place', async () => {
   const { request } = open(<TrustedDevicesListView />);
   fireEvent.press(await screen.findByRole('button', { name: 'Spróbuj ponownie' }));

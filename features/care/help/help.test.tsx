@@ -34,7 +34,6 @@ const tokenRequests = ({ request }: Opened) =>
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
   // React Navigation points out each function among a route's parameters.
   jest.spyOn(console, 'warn').mockImplementation();
   device.opened = [];

@@ -53,7 +53,6 @@ const sent = ({ request }: Opened, path: string) =>
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-05-04T12:00') });
-  jest.spyOn(console, 'info').mockImplementation();
   Object.assign(device, { opened: [], screenReader: false });
 });
 afterEach(() => jest.useRealTimers());

@@ -7,7 +7,6 @@ import { renderScreen } from '@/test/renderScreen';
 
 import { EnableNotificationView } from './EnableNotificationView';
 
-jest.spyOn(console, 'info').mockImplementation();
 jest.spyOn(console, 'warn').mockImplementation();
 afterEach(() => void store.dispatch(logout()));
 

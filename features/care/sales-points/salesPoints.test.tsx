@@ -46,7 +46,6 @@ const openMap = (salesPoints?: object[]) =>
 beforeEach(() => {
   // A Friday.
   jest.useFakeTimers({ now: new Date('2026-05-08T12:00') });
-  jest.spyOn(console, 'info').mockImplementation();
   device.opened = [];
 });
 afterEach(() => jest.useRealTimers());

@@ -4,7 +4,15 @@ import { formatCurrency, formatPositiveNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { BalanceTileState, getBalanceState, tileVariant, useBalancePayment } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
-import { Column, PrimaryButton, SkeletonButton, SkeletonInPlace, Tile, useReTheme } from '@/ui-kit';
+import {
+  Column,
+  PrimaryButton,
+  SkeletonButton,
+  SkeletonInPlace,
+  Tile,
+  Typography,
+  useReTheme,
+} from '@/ui-kit';
 
 import { SectionHeading } from '../home/SectionHeading';
 import { PlaceOfDebt } from './PlaceOfDebt';
@@ -55,6 +63,7 @@ function Balance({ state, amount = 0, overdueAmount = 0 }: BalanceProps) {
       <Tile.Header alignItems="center" onPress={isOwed ? openPayments : undefined}>
         <Column flex={1} gap={4}>
           {tileVariant(t, state, formatCurrency(Math.max(0, amount)), colors, overdue)[shownState]}
+          {isOwed ? null : <Typography variant="hintText1">{t('BillsPaidContent')}</Typography>}
         </Column>
       </Tile.Header>
     </Tile>

@@ -10,7 +10,6 @@ const now = new Date('2026-03-10T12:00:00');
 
 beforeEach(() => {
   jest.useFakeTimers({ now });
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

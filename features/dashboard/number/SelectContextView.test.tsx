@@ -7,7 +7,6 @@ import { account, openDashboard } from '../openDashboard';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

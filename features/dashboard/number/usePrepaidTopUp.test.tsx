@@ -19,7 +19,6 @@ Object.assign(globalThis, { location: { origin: 'https://tarvik.example' } });
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
   device.opened = [];
 });
 afterEach(() => jest.useRealTimers());

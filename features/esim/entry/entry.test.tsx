@@ -11,7 +11,6 @@ Object.assign(globalThis, { location: { origin: 'https://tarvik.example' } });
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -7,7 +7,6 @@ import { esimGroup } from '../EsimGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

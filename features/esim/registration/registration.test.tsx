@@ -6,7 +6,6 @@ import { simRegistrationGroup } from './SimRegistrationGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

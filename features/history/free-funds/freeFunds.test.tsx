@@ -7,7 +7,6 @@ import { client, context, now, path } from '../testing/march';
 
 beforeEach(() => {
   jest.useFakeTimers({ now });
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -8,7 +8,6 @@ import { at, context, now, texts } from '../testing/march';
 
 beforeEach(() => {
   jest.useFakeTimers({ now });
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

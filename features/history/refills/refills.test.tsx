@@ -7,7 +7,6 @@ import { context, now, path, texts } from '../testing/march';
 
 beforeEach(() => {
   jest.useFakeTimers({ now });
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -8,7 +8,6 @@ import { at, client, context, msisdn, now, path } from '../testing/march';
 
 beforeEach(() => {
   jest.useFakeTimers({ now });
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

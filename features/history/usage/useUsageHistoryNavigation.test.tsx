@@ -18,7 +18,6 @@ const chosenBefore = { selectedDays: '30', selectedConnectionType: 'voice' };
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

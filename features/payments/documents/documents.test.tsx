@@ -21,7 +21,6 @@ jest.mock('@/platform/files', () => ({
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-03-10T12:00:00Z') });
-  jest.spyOn(console, 'info').mockImplementation();
   mockOpenFile.mockClear();
 });
 afterEach(() => jest.useRealTimers());

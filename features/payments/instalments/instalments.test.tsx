@@ -6,7 +6,6 @@ import { installmentsGroup } from './InstallmentsGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

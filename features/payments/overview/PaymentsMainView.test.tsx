@@ -29,7 +29,6 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2025-09-10T12:00:00') });
-  jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'warn').mockImplementation(); // a route that takes a function
 });
 afterEach(() => jest.useRealTimers());

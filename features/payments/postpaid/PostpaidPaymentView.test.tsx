@@ -47,7 +47,6 @@ const pay = () => screen.getByRole('button', { name: 'Przejdź do płatności' }
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

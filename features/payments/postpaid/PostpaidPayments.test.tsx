@@ -27,7 +27,6 @@ const account = (bills: object[]) => ({ accounts: [{ billAccountCode: '1', bills
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2025-09-10T12:00:00') });
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

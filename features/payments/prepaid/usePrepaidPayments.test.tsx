@@ -12,7 +12,6 @@ const start = [logout(), storeToken({ access_token: 'TOKEN', expires_in: 300 })]
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -11,7 +11,6 @@ import { useTopUps } from './useTopUps';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
   device.contacts = undefined;
 });
 afterEach(() => jest.useRealTimers());

@@ -9,8 +9,6 @@ const second = { type: 'Initialize', transactionId: '2', transactionUrl: '/2' } 
 const web = 'TransactionGenericWebView';
 const status = (child: string) => ({ TransactionStatusView: child });
 
-beforeEach(() => jest.spyOn(console, 'info').mockImplementation());
-
 test.each<[string, Event[], unknown]>([
   ['waits once the page is done', ['TransactionCompleted'], status('Pending')],
   [

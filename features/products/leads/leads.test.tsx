@@ -7,7 +7,6 @@ import { leadGroup } from './LeadGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -7,7 +7,6 @@ import { premiumRateGroup } from './PremiumRateGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -6,7 +6,6 @@ import { productsGroup } from '../ProductsGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -8,7 +8,6 @@ import { ProductsView } from '../ProductsGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -8,7 +8,6 @@ import { tariffPlanGroup } from './TariffPlanGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

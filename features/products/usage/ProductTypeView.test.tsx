@@ -8,7 +8,6 @@ import { productsGroup } from '../ProductsGroup';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date('2026-03-13T12:00:00') });
-  jest.spyOn(console, 'info').mockImplementation();
   Object.assign(device, { connection: 'wifi', contacts: undefined, screenReader: false });
 });
 afterEach(() => jest.useRealTimers());

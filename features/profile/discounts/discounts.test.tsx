@@ -7,7 +7,6 @@ import { profileGroup } from '../ProfileGroup';
 beforeEach(() => {
   // A month from here would be no day of February.
   jest.useFakeTimers({ now: new Date(2026, 0, 31, 12) });
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

@@ -8,7 +8,6 @@ import { profileGroup } from '../ProfileGroup';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
 });
 afterEach(() => {

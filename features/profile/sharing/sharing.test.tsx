@@ -7,7 +7,6 @@ import { profileGroup } from '../ProfileGroup';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 0, 31, 12) });
-  jest.spyOn(console, 'info').mockImplementation();
   device.contacts = [{ name: 'Babcia', phoneNumbers: ['+48 600 300 101'] }];
 });
 afterEach(() => jest.useRealTimers());

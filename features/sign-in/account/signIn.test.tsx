@@ -14,7 +14,6 @@ const { publicKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
 const key = publicKey.export({ type: 'spki', format: 'pem' });
 const keyAddress = 'GET /oauth/v1/login/key';
 
-beforeEach(() => jest.spyOn(console, 'info').mockImplementation());
 afterEach(() => {
   device.connection = 'wifi';
 });

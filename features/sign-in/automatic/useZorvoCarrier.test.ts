@@ -6,7 +6,6 @@ import { useZorvoCarrier } from './useZorvoCarrier';
 
 beforeEach(() => {
   jest.useFakeTimers();
-  jest.spyOn(console, 'info').mockImplementation();
 });
 afterEach(() => jest.useRealTimers());
 

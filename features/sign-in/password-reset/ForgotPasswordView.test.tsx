@@ -5,8 +5,6 @@ import { renderScreen } from '@/test/renderScreen';
 
 import { ForgotPasswordView } from './ForgotPasswordView';
 
-beforeEach(() => jest.spyOn(console, 'info').mockImplementation());
-
 test('an address that was corrected stays so when the customer comes back', async () => {
   const { services } = renderScreen(<ForgotPasswordView />, {
     actions: [saveEmail({ email: 'anna@example.com' })],

@@ -18,7 +18,6 @@ import { PinLoginView } from './PinLoginView';
 const shop = { username: '600100200', password: 'Sklep12345', ssoLoginSubtype: 'Business' } as const;
 
 beforeEach(() => {
-  jest.spyOn(console, 'info').mockImplementation();
   return savePinToStore('12345');
 });
 

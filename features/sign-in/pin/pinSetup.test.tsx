@@ -37,7 +37,6 @@ const clear = () =>
   );
 
 beforeEach(() => {
-  jest.spyOn(console, 'info').mockImplementation();
   return store.dispatch(deleteApplicationPin());
 });
 afterEach(() => jest.restoreAllMocks());

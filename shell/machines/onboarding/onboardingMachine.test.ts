@@ -26,8 +26,6 @@ const after = (required: Partial<LoadSetupConditionsEvent>, ...events: Step[]) =
   return flow.getState();
 };
 
-beforeEach(() => jest.spyOn(console, 'info').mockImplementation());
-
 const regulations = { isRegulationsAcceptationRequired: true };
 const pin = { isBiometricsProcessRequired: true };
 const numbers = { isSSOAuthorizationProcessRequired: true };

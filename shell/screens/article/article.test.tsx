@@ -7,8 +7,6 @@ import { GenericInfoView } from './GenericInfoView';
 import { readArticle } from './readArticle';
 import { readMarkup } from './readMarkup';
 
-beforeEach(() => void jest.spyOn(console, 'info').mockImplementation());
-
 describe('the markup of a text', () => {
   test.each([
     ['a <i>b</i> c <b>d</b>', ['a ', 'i:b', ' c ', 'b:d']],
