@@ -2,20 +2,14 @@ import { act, waitFor } from '@testing-library/react-native';
 
 import type { ClientAccount } from '@/core/api';
 import { LoginType, setUserContext, store, switchCurrentLoginContext } from '@/core/store';
+import { account as accountOf } from '@/test/account';
 
 import { operator, renderApiHook } from '../api/testing/renderApiHook';
 import { useAccounts } from './useAccounts';
 import { useChangeContext } from './useChangeContext';
 
-const account = (billAccountCode: string, rest: Partial<ClientAccount> = {}): ClientAccount => ({
-  billAccountCode,
-  type: 'Postpaid',
-  ownershipModel: 'private',
-  isAuthorized: true,
-  subscriptions: [{ msisdn: `${billAccountCode}1` }],
-  agreements: [],
-  ...rest,
-});
+const account: typeof accountOf = (code, rest) =>
+  accountOf(code, { subscriptions: [{ msisdn: `${code}1` }], ...rest });
 
 const agreements = [{ id: 'x/1' }];
 const foreign = account('foreign', { isAuthorized: false });

@@ -37,17 +37,6 @@ type Setting = NonNullable<Parameters<typeof openGroup>[2]> & {
   component?: ComponentType;
 };
 
-/** An account as the operator lists it: a private one with a single number, unless told otherwise. */
-export const account = (billAccountCode: string, rest: Partial<ClientAccount> = {}): ClientAccount => ({
-  billAccountCode,
-  type: 'Postpaid',
-  ownershipModel: 'private',
-  isAuthorized: true,
-  subscriptions: [{ msisdn: `4860010010${billAccountCode}` }],
-  agreements: [],
-  ...rest,
-});
-
 /** Opens a screen of the dashboard among the others. `opened` hears where the customer goes from there. */
 export function openDashboard(
   name: RouteName = 'MainCommonView',

@@ -1,22 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
 
-import type { ClientAccount } from '@/core/api';
 import { setUserContext, storeToken } from '@/core/store';
+import { account } from '@/test/account';
 import { renderScreen } from '@/test/renderScreen';
 
 import { useOwnershipRestrictionAlert } from './useOwnershipRestrictionAlert';
 
-const account = (billAccountCode: string, msisdn: string, ownershipModel?: string): ClientAccount => ({
-  billAccountCode,
-  type: 'Postpaid',
-  ownershipModel,
-  isAuthorized: true,
-  subscriptions: [{ msisdn }],
-  agreements: [],
-});
-const managed = account('1', '48600100101', 'managed');
-const restricted = account('2', '48600100102', 'restricted');
-const own = account('3', '48600100103');
+const managed = account('1', { ownershipModel: 'managed' });
+const restricted = account('2', { ownershipModel: 'restricted' });
+const own = account('3', { ownershipModel: undefined });
 
 test('a refusal is put down to the owner only where the number or account belongs to somebody else', async () => {
   let alert!: ReturnType<typeof useOwnershipRestrictionAlert>;

@@ -1,20 +1,18 @@
 import { act, fireEvent, within } from '@testing-library/react-native';
 
 import { logout, setUserContext, storeToken } from '@/core/store';
+import { account } from '@/test/account';
 import { renderScreen } from '@/test/renderScreen';
 
 import { SelectContext } from './SelectContext';
 import { SelectedContextTile, type SelectedContextTileProps } from './SelectedContextTile';
 
-const account = (billAccountCode: string, type: string, msisdns: string[], agreements: string[] = []) => ({
-  billAccountCode,
-  type,
-  isAuthorized: true,
-  subscriptions: msisdns.map((msisdn) => ({ msisdn })),
-  agreements: agreements.map((id) => ({ id })),
+const numbers = (...msisdns: string[]) => msisdns.map((msisdn) => ({ msisdn }));
+const home = account('1', {
+  subscriptions: numbers('48600100101', '48600100102', '48600100103'),
+  agreements: [{ id: 'RAT/1' }],
 });
-const home = account('1', 'Postpaid', ['48600100101', '48600100102', '48600100103'], ['RAT/1']);
-const card = account('2', 'Prepaid', ['48600100109']);
+const card = account('2', { type: 'Prepaid', subscriptions: numbers('48600100109') });
 
 const token = storeToken({ access_token: 'TOKEN', refresh_token: 'REFRESH', expires_in: 300 });
 
@@ -84,7 +82,9 @@ describe('the picker', () => {
 
   test('draws only the first of a thousand numbers', async () => {
     const many = Array.from({ length: 1000 }, (_, i) => String(48700000000 + i));
-    const view = await show(<SelectContext onlyMsisdns />, [account('1', 'Postpaid', many)]);
+    const view = await show(<SelectContext onlyMsisdns />, [
+      account('1', { subscriptions: numbers(...many) }),
+    ]);
     view.getByText('700 000 000');
     expect(view.getAllByRole('radio').length).toBeLessThan(100);
   });

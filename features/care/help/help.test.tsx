@@ -3,20 +3,15 @@ import { screen as page } from '@testing-library/react-native';
 import { dashboardGroup } from '@/features/dashboard';
 import { device } from '@/platform/simulatedDevice';
 import { loadedScreen } from '@/shell/navigation';
+import { account } from '@/test/account';
 import { openGroup, press } from '@/test/openGroup';
 import { PrimaryButton } from '@/ui-kit';
 
 import { HelpView } from './HelpView';
 import { useHelp } from './useHelp';
 
-const account = {
-  billAccountCode: '1',
-  type: 'Postpaid',
-  isAuthorized: true,
-  subscriptions: [{ msisdn: '48600100101' }, { msisdn: '48600100102' }],
-  agreements: [],
-};
-const client = (ownershipModel = 'private') => ({ accounts: [{ ...account, ownershipModel }] });
+const own = account('1', { subscriptions: [{ msisdn: '48600100101' }, { msisdn: '48600100102' }] });
+const client = (ownershipModel = 'private') => ({ accounts: [{ ...own, ownershipModel }] });
 
 const openHelp = (token: unknown, component = HelpView) =>
   openGroup([loadedScreen('HelpView', component), ...dashboardGroup], 'HelpView', {

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { addNotification, type InboxNotification, removeNotification } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
@@ -19,13 +20,10 @@ const message = (messageId: string, rest: Partial<InboxNotification> = {}): Inbo
 
 const client = {
   accounts: [
-    {
-      billAccountCode: '1',
-      type: 'Postpaid',
-      isAuthorized: true,
+    account('1', {
       subscriptions: [{ msisdn: '48600100101' }, { msisdn: '48600100102' }],
       agreements: [{ id: 'RAT/1' }],
-    },
+    }),
   ],
 };
 const token = 'POST /api/v1/contact/authorization';

@@ -1,8 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { account } from '@/test/account';
 import { settle } from '@/test/openGroup';
 
-import { account, openDashboard } from '../openDashboard';
+import { openDashboard } from '../openDashboard';
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -2,9 +2,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import type { AccountType } from '@/core/api';
 import { setUserContext } from '@/core/store';
+import { account } from '@/test/account';
 import { press, settle } from '@/test/openGroup';
 
-import { account, openDashboard } from '../openDashboard';
+import { openDashboard } from '../openDashboard';
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -7,9 +7,10 @@ import {
   switchCurrentLoginContext,
   updateUserAppId,
 } from '@/core/store';
+import { account } from '@/test/account';
 import { settle } from '@/test/openGroup';
 
-import { account, openDashboard } from '../openDashboard';
+import { openDashboard } from '../openDashboard';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -105,7 +106,7 @@ test('odd answers leave out what they cannot say, and the rest is drawn', async 
       account('1', { subscriptions: [{ msisdn: '48600100101' }, { msisdn: '48600100101' }] }),
       account('1'),
       account('2'),
-      { billAccountCode: '3', isAuthorized: true, subscriptions: [{ msisdn: '48600100103' }] },
+      account('3'),
       { billAccountCode: '4' },
     ],
     answers: {

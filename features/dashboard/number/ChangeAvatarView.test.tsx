@@ -1,9 +1,10 @@
 import { screen } from '@testing-library/react-native';
 
 import { setUserContext } from '@/core/store';
+import { account } from '@/test/account';
 import { press } from '@/test/openGroup';
 
-import { account, openDashboard } from '../openDashboard';
+import { openDashboard } from '../openDashboard';
 
 beforeEach(() => {
   jest.useFakeTimers();

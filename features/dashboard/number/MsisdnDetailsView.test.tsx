@@ -1,9 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { setUserContext } from '@/core/store';
+import { account } from '@/test/account';
 import { settle } from '@/test/openGroup';
 
-import { account, openDashboard } from '../openDashboard';
+import { openDashboard } from '../openDashboard';
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,9 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { setUserContext } from '@/core/store';
+import { account } from '@/test/account';
 import { settle } from '@/test/openGroup';
 
-import { account, openDashboard } from '../openDashboard';
+import { openDashboard } from '../openDashboard';
 import { getValidity } from './validity';
 
 const now = new Date('2026-03-10T12:00:00');

@@ -3,9 +3,10 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { LoginType, switchCurrentLoginContext } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
 import { PrimaryButton } from '@/ui-kit';
+import { account } from '@/test/account';
 import { settle } from '@/test/openGroup';
 
-import { account, openDashboard } from '../openDashboard';
+import { openDashboard } from '../openDashboard';
 import { usePrepaidTopUp } from './usePrepaidTopUp';
 
 const TopUp = () => <PrimaryButton onPress={usePrepaidTopUp()}>Doładuj</PrimaryButton>;

@@ -2,9 +2,10 @@ import { screen } from '@testing-library/react-native';
 
 import { LoginType, switchCurrentLoginContext } from '@/core/store';
 import * as appLinks from '@/platform/appLinks';
+import { account } from '@/test/account';
 import { press } from '@/test/openGroup';
 
-import { account, openDashboard } from '../openDashboard';
+import { openDashboard } from '../openDashboard';
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 
 import { setSelectedDeviceDestination, setSelectedSubscription } from '@/core/store';
 import type { DeviceState } from '@/platform/simulatedDevice';
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 
 import { esimGroup } from '../EsimGroup';
@@ -30,7 +31,7 @@ async function openOrder(
     ],
     answers: {
       'GET /api/v1/sso/client': {
-        accounts: [{ billAccountCode: '1', subscriptions: [{ msisdn }], isAuthorized: true }],
+        accounts: [account('1', { subscriptions: [{ msisdn }] })],
       },
       'GET /api/v1/account/billing-account/1/email': { email: 'anna@example.com' },
       'GET /api/v1/e-sim/terms': { name: 'Regulamin', url: 'https://zorvo.example/regulamin' },

@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { LoginType, switchCurrentLoginContext } from '@/core/store';
 import { loadedScreen } from '@/shell/navigation';
+import { account } from '@/test/account';
 import { openGroup, press } from '@/test/openGroup';
 import { PrimaryButton } from '@/ui-kit';
 
@@ -27,7 +28,7 @@ async function pressHistory(type: string, status = 200, login: LoginType = Login
     actions: [switchCurrentLoginContext(login)],
     answers: {
       'GET /api/v1/sso/client': {
-        accounts: [{ billAccountCode: '1', type, subscriptions: [{ msisdn }], isAuthorized: true }],
+        accounts: [account('1', { type, subscriptions: [{ msisdn }] })],
       },
       [`GET /api/v1/subscription/${msisdn}/packages/accumulated-usages`]: Response.json(
         { status, usages: [] },

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
@@ -23,16 +24,7 @@ const open = (paymentReference: object | null, answers: Record<string, unknown> 
     elsewhere: ['DataLoadErrorView'],
     answers: {
       'GET /api/v1/sso/client': {
-        accounts: [
-          {
-            billAccountCode: '1',
-            type: 'Prepaid',
-            ownershipModel: 'private',
-            isAuthorized: true,
-            subscriptions: [{ msisdn }],
-            agreements: [],
-          },
-        ],
+        accounts: [account('1', { type: 'Prepaid', subscriptions: [{ msisdn }] })],
       },
       'GET /api/v1/account/billing-account/1/email': { email: 'anna@example.com' },
       'GET /api/v1/payment/consent/BlueMedia': {

@@ -1,19 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { account } from '@/test/account';
 import { settle } from '@/test/openGroup';
 
 import { billOf, openPayments } from '../testing/openPayments';
 
-const account = (billAccountCode: string, type: string, msisdn: string, isAuthorized = true) => ({
-  billAccountCode,
-  type,
-  isAuthorized,
-  subscriptions: [{ msisdn }],
-  agreements: [],
-});
-const home = account('1', 'Postpaid', '48600100101');
-const work = account('2', 'Postpaid', '48600100102');
-const card = account('3', 'Prepaid', '48600100103');
+const home = account('1');
+const work = account('2');
+const card = account('3', { type: 'Prepaid' });
 
 const answers = (accounts: object[], bills: object = {}) => ({
   'GET /api/v1/sso/client': { accounts },
@@ -119,7 +113,7 @@ test('a postpaid number that was chosen before is not topped up', async () => {
 });
 
 test.each([
-  ['has not linked them yet', [account('1', 'Postpaid', '48600100101', false)], 'Przejdź'],
+  ['has not linked them yet', [account('1', { isAuthorized: false })], 'Przejdź'],
   ['has none', [], 'Dowiedz się więcej o ofercie Zorvo'],
 ])('a customer without postpaid numbers who %s is shown the way', async (_who, accounts, link) => {
   await openPayments('PaymentsMainView', { answers: answers(accounts) });

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { device } from '@/platform/simulatedDevice';
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { renderScreen } from '@/test/renderScreen';
 import { PrimaryButton } from '@/ui-kit';
@@ -19,16 +20,7 @@ const payer = '48600100101';
 const path = `/api/v1/subscription/${payer}`;
 const accountOf = (...numbers: string[]) => ({
   'GET /api/v1/sso/client': {
-    accounts: [
-      {
-        billAccountCode: '1',
-        type: 'Postpaid',
-        ownershipModel: 'private',
-        isAuthorized: true,
-        subscriptions: numbers.map((msisdn) => ({ msisdn })),
-        agreements: [],
-      },
-    ],
+    accounts: [account('1', { subscriptions: numbers.map((msisdn) => ({ msisdn })) })],
   },
 });
 const offer = (topUpAllowed: boolean) => ({

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { account } from '@/test/account';
 import { openGroup } from '@/test/openGroup';
 
 import { productsGroup } from '../ProductsGroup';
@@ -16,9 +17,7 @@ const follow = (data: object, products: object[]) =>
     context: { msisdn, billAccountCode: '1' },
     answers: {
       'GET /api/v1/sso/client': {
-        accounts: [
-          { billAccountCode: '1', type: 'Prepaid', isAuthorized: true, subscriptions: [{ msisdn }] },
-        ],
+        accounts: [account('1', { type: 'Prepaid', subscriptions: [{ msisdn }] })],
       },
       [`GET /api/v1/subscription/${msisdn}/products`]: { products },
     },

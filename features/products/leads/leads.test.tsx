@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import type { RouteName } from '@/shell/navigation';
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 
 import { leadGroup } from './LeadGroup';
@@ -10,15 +11,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const account = (code: string, type: string, ...msisdns: string[]) => ({
-  billAccountCode: code,
-  type,
-  isAuthorized: true,
-  subscriptions: msisdns.map((msisdn) => ({ msisdn })),
-});
+const numbers = (...msisdns: string[]) => msisdns.map((msisdn) => ({ msisdn }));
 const accounts = [
-  account('1', 'Postpaid', '48600100101', '48600100102', '48600100103'),
-  account('2', 'Mix', '48600100104'),
+  account('1', { subscriptions: numbers('48600100101', '48600100102', '48600100103') }),
+  account('2', { type: 'Mix', subscriptions: numbers('48600100104') }),
 ];
 const form = {
   type: 'offer',
@@ -90,7 +86,7 @@ describe('the choice of an offer', () => {
       'LeadSelectOfferView',
       { leadId: 'b' },
       {
-        'GET /api/v1/sso/client': { accounts: [account('1', 'Postpaid', ...many)] },
+        'GET /api/v1/sso/client': { accounts: [account('1', { subscriptions: numbers(...many) })] },
         // These are never answered.
         ...Object.fromEntries(many.map((msisdn) => [contract(msisdn), new Promise(() => undefined)])),
       },

@@ -4,6 +4,7 @@ import type { Product } from '@/core/products';
 import { deletePaymentReferencePendingOperation, selectProduct, store } from '@/core/store';
 import { manageCardGroup } from '@/features/payments';
 import { whenFree } from '@/shell/navigation';
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
@@ -57,16 +58,7 @@ async function open(
     actions: [selectProduct({ ...product, ...rest })],
     answers: {
       'GET /api/v1/sso/client': {
-        accounts: [
-          {
-            billAccountCode: '1',
-            type,
-            ownershipModel,
-            isAuthorized: true,
-            subscriptions: [{ msisdn }],
-            agreements: [],
-          },
-        ],
+        accounts: [account('1', { type, ownershipModel, subscriptions: [{ msisdn }] })],
       },
       [`GET ${path}/product/activation`]: { consents: [consent('R', 'regulation')] },
       [`GET ${path}/product/deactivation`]: { deactivationDate: '2026-04-01T10:00:00' },

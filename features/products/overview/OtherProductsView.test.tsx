@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { account } from '@/test/account';
 import { openGroup, press } from '@/test/openGroup';
 
 import { productsGroup } from '../ProductsGroup';
@@ -16,9 +17,7 @@ const open = (type: string, products?: object[]) =>
     elsewhere: ['TopUpsView'],
     answers: {
       'GET /api/v1/sso/client': {
-        accounts: [
-          { billAccountCode: '1', type, isAuthorized: true, subscriptions: [{ msisdn }], agreements: [] },
-        ],
+        accounts: [account('1', { type, subscriptions: [{ msisdn }] })],
       },
       [`GET /api/v1/subscription/${msisdn}/products`]: products && { products },
     },

@@ -2,6 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 
 import { productsKey, type Product } from '@/core/products';
 import { loadedScreen } from '@/shell/navigation';
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 
 import { ProductsView } from '../ProductsGroup';
@@ -49,13 +50,7 @@ const open = async (
     answers: {
       'GET /api/v1/sso/client': {
         accounts: [
-          {
-            billAccountCode: '1',
-            type: 'Postpaid',
-            isAuthorized: true,
-            subscriptions: [{ msisdn }],
-            agreements: agreementId ? [{ id: agreementId }] : [],
-          },
+          account('1', { subscriptions: [{ msisdn }], agreements: agreementId ? [{ id: agreementId }] : [] }),
         ],
       },
       [`${path}/products`]: products && { products },

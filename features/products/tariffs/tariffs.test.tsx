@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import type { RouteName } from '@/shell/navigation';
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 
 import type { AvailableTariff, Tariff } from './api';
@@ -34,14 +35,7 @@ const open = async (tariff?: Tariff, answers: object = {}, name: RouteName = 'Ta
     answers: {
       'GET /api/v1/sso/client': {
         accounts: [
-          {
-            billAccountCode: '1',
-            type: 'Prepaid',
-            isAuthorized: true,
-            ownershipModel: 'restricted',
-            subscriptions: [{ msisdn }],
-            agreements: [],
-          },
+          account('1', { type: 'Prepaid', ownershipModel: 'restricted', subscriptions: [{ msisdn }] }),
         ],
       },
       [`GET ${path}/products`]: {

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { account } from '@/test/account';
 import { openGroup, press, pressTwice } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
@@ -29,16 +30,7 @@ const open = (shown: object[], { answers = {}, ownershipModel = 'private' } = {}
     context: { msisdn: '48600100101', billAccountCode: '1', ownershipModel },
     answers: {
       'GET /api/v1/sso/client': {
-        accounts: [
-          {
-            billAccountCode: '1',
-            type: 'Postpaid',
-            ownershipModel,
-            isAuthorized: true,
-            subscriptions: [{ msisdn: '48600100101' }],
-            agreements: [],
-          },
-        ],
+        accounts: [account('1', { ownershipModel })],
       },
       'GET /api/v1/sso/client/discounts': {
         accounts: [

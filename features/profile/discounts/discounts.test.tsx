@@ -1,5 +1,6 @@
 import { act, screen, within } from '@testing-library/react-native';
 
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
@@ -34,15 +35,7 @@ const listed = (state: string) => ({
 async function open(discounts?: object) {
   const answers: Record<string, unknown> = {
     'GET /api/v1/sso/client': {
-      accounts: [
-        {
-          billAccountCode: '1',
-          type: 'Postpaid',
-          ownershipModel: 'private',
-          isAuthorized: true,
-          subscriptions: [{ msisdn: first }, { msisdn: second }],
-        },
-      ],
+      accounts: [account('1', { subscriptions: [{ msisdn: first }, { msisdn: second }] })],
     },
     'GET /api/v1/sso/client/discounts': discounts,
     [`GET ${consents}`]: listed('not_selected'),

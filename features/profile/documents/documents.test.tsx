@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 
 import { setAgreementName } from '@/core/store';
+import { account } from '@/test/account';
 import { openGroup, press } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
@@ -11,15 +12,7 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const client = 'GET /api/v1/sso/client';
-const accounts = [
-  {
-    billAccountCode: '1',
-    type: 'Postpaid',
-    isAuthorized: true,
-    subscriptions: [{ msisdn: '48600100101' }],
-    agreements: [{ id: 'RAT/1' }, { id: 'RAT/2' }],
-  },
-];
+const accounts = [account('1', { agreements: [{ id: 'RAT/1' }, { id: 'RAT/2' }] })];
 
 test.each([
   ['a number', '600 100 101', { msisdn: '48600100101', agreementId: undefined }],

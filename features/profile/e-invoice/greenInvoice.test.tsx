@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { account } from '@/test/account';
 import { openGroup, press, pressTwice, settle } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
@@ -15,11 +16,11 @@ const change = `PATCH /api/v1/subscription/${second}/invoice`;
 
 async function open(settings: object, { answers = {}, ownershipModel = 'private', contact = {} } = {}) {
   const subscriptions = [{ msisdn: first }, { msisdn: second }];
-  const account = { billAccountCode: '1', type: 'Postpaid', ownershipModel, isAuthorized: true };
+  const own = account('1', { ownershipModel });
   const view = await openGroup(profileGroup, 'GreenInvoiceGroup', {
     context: { msisdn: second, billAccountCode: '1', ownershipModel },
     answers: {
-      'GET /api/v1/sso/client': { accounts: [{ ...account, subscriptions }] },
+      'GET /api/v1/sso/client': { accounts: [{ ...own, subscriptions }] },
       'GET /api/v1/payment/invoice/type': {
         accounts: [
           { billAccountCode: '1', invoiceType: 'paper', subscriptions },

@@ -2,6 +2,7 @@ import { screen, within } from '@testing-library/react-native';
 
 import { LoginType, SSOLoginSubtype, switchCurrentLoginContext, switchSsoLoginSubtype } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
@@ -11,16 +12,8 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const account = (type: string, msisdns: string[], agreements: string[] = []) => ({
-  billAccountCode: `${type}-${msisdns.join()}`,
-  type,
-  ownershipModel: 'private',
-  isAuthorized: true,
-  subscriptions: msisdns.map((msisdn) => ({ msisdn })),
-  agreements: agreements.map((id) => ({ id })),
-});
-const postpaid = account('Postpaid', ['48600100101']);
-const prepaid = account('Prepaid', ['48600100103']);
+const postpaid = account('1');
+const prepaid = account('3', { type: 'Prepaid' });
 
 type Setting = Parameters<typeof openGroup>[2];
 
@@ -62,7 +55,7 @@ test.each([
   ],
   [
     'a person with instalments alone',
-    [account('Prepaid', [], ['RAT/1'])],
+    [{ ...prepaid, subscriptions: [], agreements: [{ id: 'RAT/1' }] }],
     [switchSsoLoginSubtype(person)],
     ['Bezpieczeństwo'],
   ],
@@ -100,7 +93,7 @@ test('discounts and the eSIM appear once the operator offers them', async () => 
 
 test.each([
   ['the selected number', '48600100101', [postpaid, prepaid], 'TariffPlanView'],
-  ['the only number', undefined, [account('Prepaid', ['48600100103'], ['RAT/1'])], 'TariffPlanView'],
+  ['the only number', undefined, [{ ...prepaid, agreements: [{ id: 'RAT/1' }] }], 'TariffPlanView'],
   ['a number yet to be chosen', undefined, [postpaid, prepaid], 'SelectContextView'],
   ['one of the own numbers, not a stranger', '48999999999', [postpaid, prepaid], 'SelectContextView'],
 ])('the tariff plan is that of %s', async (_which, msisdn, accounts, expected) => {

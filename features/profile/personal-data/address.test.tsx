@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { account } from '@/test/account';
 import { openGroup, press, pressTwice, settle } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
@@ -25,16 +26,7 @@ async function open(type: string, ownershipModel = 'private', answer = refused(5
   const view = await openGroup(profileGroup, 'PersonalDataGroup', {
     answers: {
       'GET /api/v1/sso/client': {
-        accounts: [
-          {
-            billAccountCode: '1',
-            type,
-            ownershipModel,
-            isAuthorized: true,
-            subscriptions: [{ msisdn: '48600100101' }],
-            agreements: [],
-          },
-        ],
+        accounts: [account('1', { type, ownershipModel })],
       },
       'GET /api/v1/sso/client/correspondence-addresses': {
         accounts: [{ billAccountCode: '1', status: 'active', address }],

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
@@ -13,19 +14,10 @@ const save = 'POST /api/v1/account/billing-account/1/email';
 const refused = (status: number, ...codes: string[]) =>
   Response.json({ status, errors: codes.map((code) => ({ code })) }, { status });
 
-async function open(answer: unknown, account = {}, email = {}) {
+async function open(answer: unknown, rest = {}, email = {}) {
   const answers: Record<string, unknown> = {
     'GET /api/v1/sso/client': {
-      accounts: [
-        {
-          billAccountCode: '1',
-          type: 'Postpaid',
-          isAuthorized: true,
-          subscriptions: [{ msisdn: '48600100101' }],
-          agreements: [],
-          ...account,
-        },
-      ],
+      accounts: [account('1', { ownershipModel: undefined, ...rest })],
     },
     'GET /api/v1/sso/client/emails': {
       accounts: [{ billAccountCode: '1', email: 'ola@example.com', status: 'active', ...email }],

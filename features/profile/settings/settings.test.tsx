@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { LoginType, SSOLoginSubtype, switchCurrentLoginContext, switchSsoLoginSubtype } from '@/core/store';
 import * as appLinks from '@/platform/appLinks';
+import { account } from '@/test/account';
 import { openGroup, press } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
@@ -31,15 +32,7 @@ test.each([
     elsewhere: ['ChangeAvatarView'],
     answers: {
       'GET /api/v1/sso/client': {
-        accounts: [
-          {
-            billAccountCode: '1',
-            type: 'Postpaid',
-            isAuthorized: true,
-            subscriptions: msisdns.map((msisdn) => ({ msisdn })),
-            agreements: [],
-          },
-        ],
+        accounts: [account('1', { subscriptions: msisdns.map((msisdn) => ({ msisdn })) })],
       },
     },
   });

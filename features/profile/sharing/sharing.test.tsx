@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { device } from '@/platform/simulatedDevice';
+import { account } from '@/test/account';
 import { openGroup, press, pressTwice, settle } from '@/test/openGroup';
 
 import { profileGroup } from '../ProfileGroup';
@@ -26,15 +27,7 @@ const shared = (donor: string, status: string) => ({
 async function open(subscriptions: object[] = []) {
   const answers: Record<string, unknown> = {
     'GET /api/v1/sso/client': {
-      accounts: [
-        {
-          billAccountCode: '1',
-          type: 'Postpaid',
-          ownershipModel: 'private',
-          isAuthorized: true,
-          subscriptions: [{ msisdn: first }, { msisdn: second }],
-        },
-      ],
+      accounts: [account('1', { subscriptions: [{ msisdn: first }, { msisdn: second }] })],
     },
     [`GET ${list}`]: { subscriptions },
     [shareFirst]: refusal('otp_verification_needed'),
