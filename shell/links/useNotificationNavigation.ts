@@ -29,24 +29,32 @@ export function useNotificationNavigation() {
   const { authorizedAccounts, data, isLoading } = useAccounts();
   const waiting = useRef<LinkDestination>(undefined);
 
+  const isHome = ([name]: RouteTarget) => name === 'AuthenticatedHomeView';
   // There is one home: a link to it goes back there, and does not open another.
-  const open = ([name, params]: RouteTarget) =>
-    navigation.dispatch(CommonActions.navigate({ name, params, pop: name === 'AuthenticatedHomeView' }));
+  const open = (target: RouteTarget) => {
+    const [name, params] = target;
+    navigation.dispatch(CommonActions.navigate({ name, params, pop: isHome(target) }));
+  };
+  const openAbove = ([name, params]: RouteTarget) => navigation.dispatch(StackActions.push(name, params));
 
   const openFor = (number: NonNullable<LinkDestination['number']>, target: RouteTarget) => {
     const msisdn = findNumber(authorizedAccounts, number);
     if (msisdn) {
       const isAnother = selectContext(store.getState()).msisdn !== msisdn;
       chooseForNext(contextOfMsisdn(data, msisdn));
-      const [name, params] = target;
-      return isAnother ? navigation.dispatch(StackActions.push(name, params)) : open(target);
+      return isAnother ? openAbove(target) : open(target);
     }
     const filter = number.filter as AccountType | undefined;
     chooseForNext();
     open(['SelectContextView', { filter, onlyMsisdns: filter !== undefined, destinationScreen: target }]);
   };
 
-  const follow = ({ target, number }: LinkDestination) => (number ? openFor(number, target) : open(target));
+  const follow = ({ target, number }: LinkDestination) => {
+    if (number) openFor(number, target);
+    else if (isHome(target)) open(target);
+    // What is in front may be the same form, half filled in.
+    else openAbove(target);
+  };
 
   const followWaiting = useEffectEvent(() => {
     const destination = waiting.current;

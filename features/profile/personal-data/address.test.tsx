@@ -1,5 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { setMainFLowNavigator } from '@/core/store';
+import { useNotificationNavigation } from '@/shell/links';
+import { loadedScreen } from '@/shell/navigation';
 import { account } from '@/test/account';
 import { openGroup, press, pressTwice, settle } from '@/test/openGroup';
 
@@ -22,17 +25,16 @@ const address = {
 
 const refused = (status: number) => Response.json({ status }, { status });
 
+const answersFor = (type: string, ownershipModel = 'private') => ({
+  'GET /api/v1/sso/client': { accounts: [account('1', { type, ownershipModel })] },
+  'GET /api/v1/sso/client/correspondence-addresses': {
+    accounts: [{ billAccountCode: '1', status: 'active', address }],
+  },
+});
+
 async function open(type: string, ownershipModel = 'private', answer = refused(500)) {
   const view = await openGroup(profileGroup, 'PersonalDataGroup', {
-    answers: {
-      'GET /api/v1/sso/client': {
-        accounts: [account('1', { type, ownershipModel })],
-      },
-      'GET /api/v1/sso/client/correspondence-addresses': {
-        accounts: [{ billAccountCode: '1', status: 'active', address }],
-      },
-      [`POST ${save}`]: answer,
-    },
+    answers: { ...answersFor(type, ownershipModel), [`POST ${save}`]: answer },
   });
   await press('Adres domowy');
   await press('Adres domowy');
@@ -79,4 +81,32 @@ test('who manages an account for somebody hears of a refusal as of any failure',
   await type('Miejscowość', 'Gdynia');
   await press('Zapisz');
   screen.getByRole('header', { name: 'Przepraszamy, nie udało się zlecić zmiany' });
+});
+
+test('a message about the e-mail address leaves a half typed postal address as it is', async () => {
+  let follow = (_link: string) => undefined as void;
+  const Listener = () => {
+    follow = useNotificationNavigation().handleDeeplink;
+    return null;
+  };
+  const group = [
+    ...profileGroup.filter(({ name }) => name !== 'AccountView'),
+    loadedScreen('AccountView', Listener),
+  ];
+  await openGroup(group, 'AccountView', {
+    answers: { ...answersFor('Postpaid'), 'GET /api/v1/sso/client/emails': {} },
+    actions: [setMainFLowNavigator(true)],
+  });
+  act(() => follow('app://personal_data_correspondence_address'));
+  await settle();
+  await press('Adres domowy');
+  await type('Miejscowość', 'Sopot');
+
+  act(() => follow('app://personal_data_email'));
+  await settle();
+  screen.getByRole('header', { name: 'Adres e-mail' });
+  // From the list to the kinds of data, and from there to the form.
+  await press('Wstecz');
+  await press('Wstecz');
+  expect(screen.getByLabelText('Miejscowość')).toHaveProp('value', 'Sopot');
 });
