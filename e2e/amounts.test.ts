@@ -11,9 +11,13 @@ test.use({ actionTimeout: 30_000 });
 const MANY = 4;
 const withoutLikes = <Item>(items: readonly Item[]) => (items.length > MANY ? items.slice(0, 1) : items);
 
+/** They have only fewer of the same than another one. */
+const likes = ['numery-10@example.com', 'numery-100@example.com'];
+
 /** Those whom the sign-in leads straight to the home screen. */
 const customers = demoCustomers().filter(
-  ({ kind, company, accounts, isActive, trustsNewDevices, hasAcceptedStatutes }) =>
+  ({ login, kind, company, accounts, isActive, trustsNewDevices, hasAcceptedStatutes }) =>
+    !likes.includes(login) &&
     kind === 'individual' &&
     company === 'MRN' &&
     accounts.length > 0 &&

@@ -19,7 +19,7 @@ test('a number that is topped up: refills, and the calls of a month that cost so
   const days = page.getByRole('heading', { name: /^\S+, \d+ \S+$/ });
   await expect(days.first()).toHaveText(/^Dzisiaj, /);
   await page.getByRole('checkbox', { name: 'Pokaż tylko płatne' }).click();
-  await expect(page.getByLabel(/^Opłata.* 0,00 zł$/)).toHaveCount(0);
+  await expect(page.getByLabel(/^Opłata.* 0,00\szł$/)).toHaveCount(0);
 });
 
 test('a number that gets a bill: from the chart to the sums, and on to each use of a month', async ({

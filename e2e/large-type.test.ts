@@ -53,7 +53,7 @@ const way: [go: (page: Page) => Promise<void>, sign: string | RegExp][] = [
   [button('Historia płatności'), /^Łącznie/],
   [button('Historia doładowań'), 'Typ doładowania'],
   [back, 'Transakcje'],
-  [button('Wykorzystanie'), /^SMS i MMS/],
+  [button('Wykorzystanie'), 'SMS i MMS'],
   [button(/^Połączenia/), 'Zrealizowane połączenia'],
   [back, 'Transakcje'],
   [back, 'Stan konta'],

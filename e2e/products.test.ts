@@ -13,7 +13,7 @@ test('the data of a number, day by day and hour by hour', async ({ page }) => {
   await signIn(page);
   await page.getByRole('button', { name: /600 100 101/ }).click();
   await page.getByRole('button', { name: 'Internet', exact: true }).click();
-  const total = page.getByText(/^[\d,]+ MB$/);
+  const total = page.getByText(/^[\d,]+\sMB$/);
   const ofMonth = await total.textContent();
   await page.getByRole('button', { name: 'dzień', exact: true }).click();
   await expect(total).not.toHaveText(ofMonth ?? '');
