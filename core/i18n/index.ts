@@ -1,4 +1,4 @@
-export type { Namespace } from './keys';
+export type { Namespace, TextAddress } from './keys';
 export { loadTexts, startI18n } from './startI18n';
 export { Trans } from './Trans';
 export { t, useTranslation, type TextFunction } from './useTranslation';

@@ -8,6 +8,8 @@ type StoredKey<N extends Namespace> = N extends unknown ? keyof Texts[N] & strin
 /** A plural is looked up without its suffix, a group by what stands before the point. */
 type Key<N extends Namespace> = StoredKey<N> | PluralKey<StoredKey<N>>;
 type PluralKey<K> = K extends `${infer Base}_0` ? Base : never;
+/** The place of any text, such as "ViewTitles:SSOLoginView". */
+export type TextAddress = { [N in Namespace]: `${N}:${StoredKey<N>}` }[Namespace];
 export type GroupKey<N extends Namespace> = StoredKey<N> extends infer K ? Before<K> : never;
 type Before<K> = K extends `${infer Group}.${string}` ? Group : never;
 

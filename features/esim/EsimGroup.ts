@@ -24,7 +24,7 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-const cardTitle = { titleKey: 'ViewTitles:SelectEsimCardView' };
+const cardTitle = { titleKey: 'ViewTitles:SelectEsimCardView' } as const;
 
 /** The exchange of a card for an eSIM, step by step, and the registration of new cards. */
 export const esimGroup = [
@@ -34,44 +34,22 @@ export const esimGroup = [
   }),
   screen('SelectEsimCardView', () => import('./entry/SelectEsimCardView'), cardTitle),
   screen('ReplaceEsimCardView', () => import('./entry/ReplaceEsimCardView'), cardTitle),
-  screen('ReplaceEsimCardInfoView', () => import('./entry/ReplaceEsimCardInfoView'), {
-    titleKey: 'ViewTitles:ReplaceEsimCardInfoView',
-  }),
-  screen('SelectEsimDeviceView', () => import('./device/SelectEsimDeviceView'), {
-    titleKey: 'ViewTitles:SelectEsimDeviceView',
-  }),
-  screen('EsimNotSupportedView', () => import('./device/EsimNotSupportedView'), {
-    titleKey: 'ViewTitles:EsimNotSupportedView',
-  }),
-  screen('StartEsimExchangeView', () => import('./device/StartEsimExchangeView'), {
-    titleKey: 'ViewTitles:StartEsimExchangeView',
-  }),
-  screen('EsimOtpView', () => import('./proof/EsimOtpView'), { titleKey: 'ViewTitles:EsimOtpView' }),
-  screen('EsimPeselCheckView', () => import('./proof/EsimPeselCheckView'), {
-    titleKey: 'ViewTitles:EsimPeselCheckView',
-  }),
-  screen('EsimPeselBlockedView', () => import('./proof/EsimPeselBlockedView'), {
-    titleKey: 'ViewTitles:EsimPeselBlockedView',
-  }),
-  screen('EsimPeselFailedView', () => import('./proof/EsimPeselFailedView'), {
-    titleKey: 'ViewTitles:EsimPeselFailedView',
-  }),
-  screen('EsimPeselValidatedView', () => import('./proof/EsimPeselValidatedView'), {
-    titleKey: 'ViewTitles:EsimPeselValidatedView',
-  }),
-  screen('ESimConfirmationView', () => import('./order/ESimConfirmationView'), {
-    titleKey: 'ViewTitles:ESimConfirmationView',
-  }),
+  screen('ReplaceEsimCardInfoView', () => import('./entry/ReplaceEsimCardInfoView')),
+  screen('SelectEsimDeviceView', () => import('./device/SelectEsimDeviceView')),
+  screen('EsimNotSupportedView', () => import('./device/EsimNotSupportedView')),
+  screen('StartEsimExchangeView', () => import('./device/StartEsimExchangeView')),
+  screen('EsimOtpView', () => import('./proof/EsimOtpView')),
+  screen('EsimPeselCheckView', () => import('./proof/EsimPeselCheckView')),
+  screen('EsimPeselBlockedView', () => import('./proof/EsimPeselBlockedView')),
+  screen('EsimPeselFailedView', () => import('./proof/EsimPeselFailedView')),
+  screen('EsimPeselValidatedView', () => import('./proof/EsimPeselValidatedView')),
+  screen('ESimConfirmationView', () => import('./order/ESimConfirmationView')),
   screen('GenerateESimView', () => import('./order/GenerateESimView'), {
-    titleKey: 'ViewTitles:GenerateESimView',
     headerBackVisible: false,
   }),
   screen('EsimFileView', () => import('./delivery/EsimFileView'), {
-    titleKey: 'ViewTitles:EsimFileView',
     headerBackVisible: false,
   }),
-  screen('EsimInstallationManualView', () => import('./delivery/EsimInstallationManualView'), {
-    titleKey: 'ViewTitles:EsimInstallationManualView',
-  }),
+  screen('EsimInstallationManualView', () => import('./delivery/EsimInstallationManualView')),
   ...simRegistrationGroup,
 ];

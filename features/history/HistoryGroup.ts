@@ -14,15 +14,9 @@ declare module '@/shell/navigation/routes' {
 
 /** What was paid for the selected number or agreement, what was used, and what is left over. */
 export const historyGroup = [
-  screen('PaymentHistoryView', () => import('./payments/PaymentHistoryView'), {
-    titleKey: 'ViewTitles:PaymentHistoryView',
-  }),
-  screen('SelectDateView', () => import('./usage/SelectDateView'), {
-    titleKey: 'ViewTitles:SelectDateView',
-  }),
-  screen('UsageHistoryDetailsView', () => import('./usage/UsageHistoryDetailsView'), {
-    titleKey: 'ViewTitles:UsageHistoryDetailsView',
-  }),
+  screen('PaymentHistoryView', () => import('./payments/PaymentHistoryView')),
+  screen('SelectDateView', () => import('./usage/SelectDateView')),
+  screen('UsageHistoryDetailsView', () => import('./usage/UsageHistoryDetailsView')),
   screen('UsageHistorySummaryPostpaidView', () => import('./usage/UsageHistorySummaryPostpaidView'), {
     titleKey: 'ViewTitles:UsageHistoryDetailsView',
   }),
@@ -30,7 +24,5 @@ export const historyGroup = [
     titleKey: 'ViewTitles:RefillsHistory',
   }),
   screen('PrepaidFeeInformationView', () => import('./payments/PrepaidFeeInformationView')),
-  screen('FreeFundsView', () => import('./free-funds/FreeFundsView'), {
-    titleKey: 'ViewTitles:FreeFundsView',
-  }),
+  screen('FreeFundsView', () => import('./free-funds/FreeFundsView')),
 ];

@@ -46,16 +46,14 @@ export const ProductTile = lateScreen(
   SkeletonTileWithIcon,
 );
 
-const options = { titleKey: 'ProductsView:TopBarTitle' };
+const options = { titleKey: 'ProductsView:TopBarTitle' } as const;
 
 /** The products of the selected number, what can be done with them, its tariff and its limits. */
 export const productsGroup = [
   screen('ProductTypeView', () => import('./usage/ProductTypeView'), options),
   screen('ProductPriceInfoView', () => import('./details/ProductPriceInfoView'), options),
   screen('ActiveProductInfoView', () => import('./details/ActiveProductInfoView'), options),
-  screen('ConfirmResignationInfoView', () => import('./ordering/ConfirmResignationInfoView'), {
-    titleKey: 'ViewTitles:ConfirmResignationInfoView',
-  }),
+  screen('ConfirmResignationInfoView', () => import('./ordering/ConfirmResignationInfoView')),
   screen('ActivateProductView', () => import('./ordering/ActivateProductView'), options),
   screen(
     'ActivateSubscriptionProductView',
@@ -72,9 +70,7 @@ export const productsGroup = [
     headerBackVisible: false,
   }),
   screen('DeeplinkProductsView', () => import('./details/DeeplinkProductsView'), options),
-  screen('OtherProductsView', () => import('./overview/OtherProductsView'), {
-    titleKey: 'ViewTitles:OtherProductsView',
-  }),
+  screen('OtherProductsView', () => import('./overview/OtherProductsView')),
   ...premiumRateGroup,
   ...tariffPlanGroup,
   ...leadGroup,

@@ -26,15 +26,11 @@ export const profileGroup = [
   screen('PersonalDataGroup', () => import('./personal-data/PersonalDataGroup'), hidden),
   screen('SharingGroup', () => import('./sharing/SharingGroup'), hidden),
   screen('ManageNumbersGroup', () => import('./managed-numbers/ManageNumbersGroup'), hidden),
-  screen('DocumentsView', () => import('./documents/DocumentsView'), {
-    titleKey: 'ViewTitles:DocumentsView',
-  }),
+  screen('DocumentsView', () => import('./documents/DocumentsView')),
   screen('SettingsAccountView', () => import('./settings/SettingsAccountView'), {
     titleKey: 'ViewTitles:SettingsAccount',
   }),
-  screen('SectionsMenuConfigurationView', () => import('./start-screen/SectionsMenuConfigurationView'), {
-    titleKey: 'ViewTitles:SectionsMenuConfigurationView',
-  }),
+  screen('SectionsMenuConfigurationView', () => import('./start-screen/SectionsMenuConfigurationView')),
   screen('ManageConsentsGroup', () => import('./consents/ManageConsentsGroup'), hidden),
   screen('ManageDiscountsGroup', () => import('./discounts/ManageDiscountsGroup'), hidden),
   screen('GreenInvoiceGroup', () => import('./e-invoice/GreenInvoiceGroup'), hidden),

@@ -4,7 +4,7 @@ import type {
 } from '@react-navigation/native-stack';
 import type { PropsWithChildren } from 'react';
 
-import { t } from '@/core/i18n';
+import { t, type TextAddress } from '@/core/i18n';
 
 import { HeadlineLevel } from '../accessibility/headlineLevel';
 import type { Routes, ScreenRecord } from './routes';
@@ -22,6 +22,9 @@ const inFrame = ({ children, options }: FrameProps) => (
   </HeadlineLevel>
 );
 
+const titleOf = (name: string, key: TextAddress | null = `ViewTitles:${name}` as TextAddress) =>
+  key === null ? undefined : t(key, '') || undefined;
+
 /** Puts a group's screens into the stack that takes them. */
 export const registerScreens = (Stack: Stack, records: ScreenRecord[]) =>
   records.map(({ name, component, options: { titleKey, ...options }, initialParams }) => (
@@ -31,7 +34,7 @@ export const registerScreens = (Stack: Stack, records: ScreenRecord[]) =>
       component={component}
       layout={inFrame}
       // Asked for when the screen opens: the texts may come later than the navigator.
-      options={titleKey ? () => ({ title: t(titleKey), ...options }) : options}
+      options={() => ({ title: titleOf(name, titleKey), ...options })}
       initialParams={initialParams as undefined}
     />
   ));

@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions, NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
+import type { TextAddress } from '@/core/i18n';
+
 /** Every route of the app with its parameters. Each feature adds its own beside its registrations. */
 export interface AppRoutes {}
 
@@ -28,8 +30,8 @@ export interface ScreenProps<Name extends RouteName> {
 }
 
 interface ScreenOptions extends Omit<NativeStackNavigationOptions, 'title'> {
-  /** The title's place among the texts, such as "ViewTitles:SSOLoginView". */
-  titleKey?: string;
+  /** The title's text, if it is not `ViewTitles:` with the name of the route. Null: the screen has none, or sets it. */
+  titleKey?: TextAddress | null;
 }
 
 /** One registered screen. */

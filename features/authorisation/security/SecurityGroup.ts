@@ -10,7 +10,7 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-const security = { titleKey: 'ViewTitles:Security' };
+const security = { titleKey: 'ViewTitles:Security' } as const;
 
 /** How the customer signs in, and on what: the security settings and what they open. */
 export const securityGroup = [

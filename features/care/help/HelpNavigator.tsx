@@ -13,7 +13,7 @@ declare module '@/shell/navigation/routes' {
 }
 
 const HelpBottomTabsNavigator = createNativeStackNavigator<Routes>();
-const screens = [loadedScreen('HelpView', HelpView, { headerShown: false }), ...helpGroup];
+const screens = [loadedScreen('HelpView', HelpView, { headerShown: false, titleKey: null }), ...helpGroup];
 
 /** The help area. On a phone its pages open above the tabs, which stay in reach. */
 export function HelpNavigator() {

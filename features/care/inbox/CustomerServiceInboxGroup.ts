@@ -12,9 +12,7 @@ export type InboxTab = 'inbox' | 'messages';
 
 /** What the dashboard's bell opens, and the inbox of the help area. */
 export const customerServiceInboxGroup = [
-  screen('CustomerServiceInboxView', () => import('./CustomerServiceInboxView'), {
-    titleKey: 'ViewTitles:CustomerServiceInboxView',
-  }),
+  screen('CustomerServiceInboxView', () => import('./CustomerServiceInboxView')),
   screen('NotificationMessageView', () => import('./NotificationMessageView'), {
     titleKey: 'ViewTitles:NotificationsMessage',
   }),

@@ -10,7 +10,7 @@ declare module '@/shell/navigation/routes' {
 const EnableNotificationView = lateScreen(() =>
   import('./EnableNotificationView').then((m) => m.EnableNotificationView),
 );
-const options = { titleKey: 'ViewTitles:Notifications' };
+const options = { titleKey: 'ViewTitles:Notifications' } as const;
 
 /** The invitation to allow notifications as a step of the onboarding. */
 export const notificationGroup = [

@@ -12,21 +12,11 @@ import { sevraBoxSetupFlow } from './useSevraboxSetupDataActor';
 
 const screens = [
   loadedScreen('InitialSevraBox', InitialSevraBox, { titleKey: 'ViewTitles:PresentationServicesView' }),
-  loadedScreen('PresentationServicesView', PresentationServicesView, {
-    titleKey: 'ViewTitles:PresentationServicesView',
-  }),
-  loadedScreen('WithdrawSevraBoxConsentView', WithdrawSevraBoxConsentView, {
-    titleKey: 'ViewTitles:WithdrawSevraBoxConsentView',
-  }),
-  loadedScreen('PresentationServiceResultView', PresentationServiceResultView, {
-    titleKey: 'ViewTitles:PresentationServiceResultView',
-  }),
-  loadedScreen('ConfirmPresentationDataView', ConfirmPresentationDataView, {
-    titleKey: 'ViewTitles:ConfirmPresentationDataView',
-  }),
-  loadedScreen('ClausePresentationView', ClausePresentationView, {
-    titleKey: 'ViewTitles:ClausePresentationView',
-  }),
+  loadedScreen('PresentationServicesView', PresentationServicesView),
+  loadedScreen('WithdrawSevraBoxConsentView', WithdrawSevraBoxConsentView),
+  loadedScreen('PresentationServiceResultView', PresentationServiceResultView),
+  loadedScreen('ConfirmPresentationDataView', ConfirmPresentationDataView),
+  loadedScreen('ClausePresentationView', ClausePresentationView),
   loadedScreen('DataLoadErrorView', SetupFailedView, { titleKey: 'ViewTitles:PresentationServicesView' }),
 ];
 

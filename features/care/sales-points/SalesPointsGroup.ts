@@ -7,8 +7,4 @@ declare module '@/shell/navigation/routes' {
 }
 
 /** Where the operator has its shops. */
-export const salesPointsGroup = [
-  screen('SalesPointsMapView', () => import('./SalesPointsMapView'), {
-    titleKey: 'ViewTitles:SalesPointsMapView',
-  }),
-];
+export const salesPointsGroup = [screen('SalesPointsMapView', () => import('./SalesPointsMapView'))];

@@ -35,14 +35,10 @@ declare module '@/shell/navigation/routes' {
 
 /** What hangs from a number or an instalment agreement. */
 export const msisdnDetailsGroup = [
-  screen('MsisdnDetailsView', () => import('./MsisdnDetailsView')),
+  screen('MsisdnDetailsView', () => import('./MsisdnDetailsView'), { titleKey: null }),
   screen('SelectContextView', () => import('./SelectContextView'), {
     titleKey: 'ViewTitles:MsisdnDetailsView',
   }),
-  screen('ContractDetailsView', () => import('../contract/ContractDetailsView'), {
-    titleKey: 'ViewTitles:ContractDetailsView',
-  }),
-  screen('ChangeAvatarView', () => import('./ChangeAvatarView'), {
-    titleKey: 'ViewTitles:ChangeAvatarView',
-  }),
+  screen('ContractDetailsView', () => import('../contract/ContractDetailsView')),
+  screen('ChangeAvatarView', () => import('./ChangeAvatarView')),
 ];

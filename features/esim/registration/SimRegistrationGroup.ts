@@ -7,6 +7,4 @@ declare module '@/shell/navigation/routes' {
 }
 
 /** The registration of cards by their owner. */
-export const simRegistrationGroup = [
-  screen('ESimCardDataView', () => import('./ESimCardDataView'), { titleKey: 'ViewTitles:ESimCardDataView' }),
-];
+export const simRegistrationGroup = [screen('ESimCardDataView', () => import('./ESimCardDataView'))];

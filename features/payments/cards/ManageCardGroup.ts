@@ -37,13 +37,11 @@ export const CardOperatorConsents = lateScreen(
   SkeletonTileWithIcon,
 );
 
-const options = { titleKey: 'ViewTitles:PreRemoveCardView' };
+const options = { titleKey: 'ViewTitles:PreRemoveCardView' } as const;
 
 /** The payment cards of prepaid numbers. */
 export const manageCardGroup = [
-  screen('ManageCardView', () => import('./ManageCardView'), {
-    titleKey: 'ViewTitles:ManageCardView',
-  }),
+  screen('ManageCardView', () => import('./ManageCardView')),
   screen('PreRemoveCardView', () => import('./PreRemoveCardView'), options),
   screen('AddCardView', () => import('./AddCardView'), options),
   screen('CardOperationResultView', () => import('./CardOperationResultView'), {

@@ -13,18 +13,10 @@ declare module '@/shell/navigation/routes' {
 
 /** Bills, invoices, and the order of what the operator no longer keeps. */
 export const financialDocumentsGroup = [
-  screen('FinancialDocumentsView', () => import('./FinancialDocumentsView'), {
-    titleKey: 'ViewTitles:FinancialDocumentsView',
-  }),
-  screen('InvoiceDetailsView', () => import('./InvoiceDetailsView'), {
-    titleKey: 'ViewTitles:InvoiceDetailsView',
-  }),
-  screen('BillDetailsView', () => import('./BillDetailsView'), {
-    titleKey: 'ViewTitles:BillDetailsView',
-  }),
-  screen('DuplicateDocumentView', () => import('../duplicates/DuplicateDocumentView'), {
-    titleKey: 'ViewTitles:DuplicateDocumentView',
-  }),
+  screen('FinancialDocumentsView', () => import('./FinancialDocumentsView')),
+  screen('InvoiceDetailsView', () => import('./InvoiceDetailsView')),
+  screen('BillDetailsView', () => import('./BillDetailsView')),
+  screen('DuplicateDocumentView', () => import('../duplicates/DuplicateDocumentView')),
   screen('DuplicateDocumentStatusView', () => import('../duplicates/DuplicateDocumentStatusView'), {
     headerBackVisible: false,
   }),

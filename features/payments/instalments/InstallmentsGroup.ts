@@ -22,13 +22,7 @@ export const InstallmentsTile = lateScreen(
 
 /** What was bought in instalments. */
 export const installmentsGroup = [
-  screen('InstallmentsView', () => import('./InstallmentsView'), {
-    titleKey: 'ViewTitles:InstallmentsView',
-  }),
-  screen('InstallmentDetailsView', () => import('./InstallmentDetailsView'), {
-    titleKey: 'ViewTitles:InstallmentDetailsView',
-  }),
-  screen('InstallmentsRenameView', () => import('./InstallmentsRenameView'), {
-    titleKey: 'ViewTitles:InstallmentsRenameView',
-  }),
+  screen('InstallmentsView', () => import('./InstallmentsView')),
+  screen('InstallmentDetailsView', () => import('./InstallmentDetailsView')),
+  screen('InstallmentsRenameView', () => import('./InstallmentsRenameView')),
 ];

@@ -25,8 +25,6 @@ export const PaymentsMainView = lateScreen(
 
 /** What is to be paid on all accounts, and which number is topped up. */
 export const paymentsMainGroup = [
-  loadedScreen('PaymentsMainView', PaymentsMainView, { titleKey: 'ViewTitles:PaymentsMainView' }),
-  screen('PrepaidTopUpBackView', () => import('./PrepaidTopUpBackView'), {
-    titleKey: 'ViewTitles:PrepaidTopUpBackView',
-  }),
+  loadedScreen('PaymentsMainView', PaymentsMainView),
+  screen('PrepaidTopUpBackView', () => import('./PrepaidTopUpBackView')),
 ];

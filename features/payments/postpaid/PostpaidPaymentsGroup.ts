@@ -17,8 +17,6 @@ export const PostpaidPayments = lateScreen(
 
 /** How much is paid on one account, and what an ordinary bank transfer needs. */
 export const postpaidPaymentsGroup = [
-  screen('PostpaidPaymentView', () => import('./PostpaidPaymentView'), {
-    titleKey: 'ViewTitles:PostpaidPaymentView',
-  }),
-  screen('DataTransferView', () => import('./DataTransferView'), { titleKey: 'ViewTitles:DataTransferView' }),
+  screen('PostpaidPaymentView', () => import('./PostpaidPaymentView')),
+  screen('DataTransferView', () => import('./DataTransferView')),
 ];

@@ -15,14 +15,12 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-const options = { titleKey: 'ViewTitles:TopUpsView' };
+const options = { titleKey: 'ViewTitles:TopUpsView' } as const;
 
 /** Top-ups that go on the bill of another number. */
 export const topUpsGroup = [
   screen('TopUpsView', () => import('./TopUpsView'), options),
-  screen('ContactsListView', () => import('./ContactsListView'), {
-    titleKey: 'ViewTitles:ContactsListView',
-  }),
+  screen('ContactsListView', () => import('./ContactsListView')),
   screen('TopUpOtpView', () => import('./TopUpOtpView'), options),
   screen('TopUpResultView', () => import('./TopUpResultView'), options),
   screen('TopUpHistoryView', () => import('./TopUpHistoryView'), {

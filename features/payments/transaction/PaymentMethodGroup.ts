@@ -21,8 +21,6 @@ declare module '@/shell/navigation/routes' {
 
 /** The road of a payment: how, on the payment operator's page, and what became of it. */
 export const paymentMethodGroup = [
-  screen('PaymentMethodInfoView', () => import('./PaymentMethodInfoView'), {
-    titleKey: 'ViewTitles:PaymentMethodInfoView',
-  }),
+  screen('PaymentMethodInfoView', () => import('./PaymentMethodInfoView')),
   screen('TransactionGroup', () => import('./TransactionGroup'), { headerShown: false }),
 ];

@@ -11,7 +11,7 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-const options = { titleKey: 'ViewTitles:LeadView' };
+const options = { titleKey: 'ViewTitles:LeadView' } as const;
 
 /** Asking for a call with an offer. */
 export const leadGroup = [

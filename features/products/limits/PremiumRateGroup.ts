@@ -11,8 +11,8 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-const premiumRate = { titleKey: 'ViewTitles:OtherProductsView' };
-const store = { titleKey: 'ViewTitles:GooglePlayLimitView' };
+const premiumRate = { titleKey: 'ViewTitles:OtherProductsView' } as const;
+const store = { titleKey: 'ViewTitles:GooglePlayLimitView' } as const;
 const result = { headerBackVisible: false };
 
 /** How much a number may spend on special numbers and in the store. */

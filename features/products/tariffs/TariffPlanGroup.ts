@@ -14,18 +14,13 @@ declare module '@/shell/navigation/routes' {
 
 /** The tariff plan of a prepaid number, and the way to another. */
 export const tariffPlanGroup = [
-  screen('TariffPlanView', () => import('./TariffPlanView'), { titleKey: 'ViewTitles:TariffPlanView' }),
+  screen('TariffPlanView', () => import('./TariffPlanView')),
   screen('AvailableTariffPlansView', () => import('./AvailableTariffPlansView'), {
     titleKey: 'ViewTitles:ActiveTariffPlansView',
   }),
-  screen('ChangeTariffPlanView', () => import('./ChangeTariffPlanView'), {
-    titleKey: 'ViewTitles:ChangeTariffPlanView',
-  }),
-  screen('ConfirmChangeTariffView', () => import('./ConfirmChangeTariffView'), {
-    titleKey: 'ViewTitles:ConfirmChangeTariffView',
-  }),
+  screen('ChangeTariffPlanView', () => import('./ChangeTariffPlanView')),
+  screen('ConfirmChangeTariffView', () => import('./ConfirmChangeTariffView')),
   screen('ChangeTariffStatusView', () => import('./ChangeTariffStatusView'), {
-    titleKey: 'ViewTitles:ChangeTariffStatusView',
     headerBackVisible: false,
   }),
   screen('TariffPlanDetailsView', () => import('./TariffPlanDetailsView'), {

@@ -16,7 +16,7 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-const title = { titleKey: 'ViewTitles:ManageConsentsView' };
+const title = { titleKey: 'ViewTitles:ManageConsentsView' } as const;
 
 const screens = [
   loadedScreen('ManageConsentsView', ManageConsentsView, title),

@@ -13,8 +13,8 @@ declare module '@/shell/navigation/routes' {
 }
 
 const screens = [
-  loadedScreen('DiscountsView', DiscountsView, { titleKey: 'ViewTitles:DiscountsView' }),
-  loadedScreen('DiscountsListView', DiscountsListView, { titleKey: 'ViewTitles:DiscountsListView' }),
+  loadedScreen('DiscountsView', DiscountsView),
+  loadedScreen('DiscountsListView', DiscountsListView),
 ];
 
 export const ManageDiscountsGroup = () => <FlowStack flow={discountsFlow} screens={screens} />;

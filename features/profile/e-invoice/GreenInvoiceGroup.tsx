@@ -16,9 +16,9 @@ declare module '@/shell/navigation/routes' {
 }
 
 const screens = [
-  loadedScreen('GreenInvoiceView', GreenInvoiceView, { titleKey: 'ViewTitles:GreenInvoiceView' }),
-  loadedScreen('GreenInvoiceFormView', GreenInvoiceFormView, { titleKey: 'ViewTitles:GreenInvoiceFormView' }),
-  loadedScreen('GreenInvoiceResultView', GreenInvoiceResultView, { headerShown: false }),
+  loadedScreen('GreenInvoiceView', GreenInvoiceView),
+  loadedScreen('GreenInvoiceFormView', GreenInvoiceFormView),
+  loadedScreen('GreenInvoiceResultView', GreenInvoiceResultView, { headerShown: false, titleKey: null }),
 ];
 
 export const GreenInvoiceGroup = ({ route: { params } }: ScreenProps<'GreenInvoiceGroup'>) => (

@@ -21,7 +21,7 @@ const titles = {
   list: { titleKey: 'ViewTitles:ManageNumbersView' },
   managed: { titleKey: 'ViewTitles:ManageNumberView' },
   shared: { titleKey: 'ViewTitles:SharedNumberView' },
-};
+} as const;
 
 const screens = [
   loadedScreen('ManageNumbersView', ManageNumbersView, titles.list),

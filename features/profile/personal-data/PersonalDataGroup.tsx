@@ -24,25 +24,17 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-const email = { titleKey: 'ViewTitles:AddressEmailView' };
+const email = { titleKey: 'ViewTitles:AddressEmailView' } as const;
 
 const screens = [
-  loadedScreen('PersonalDataView', PersonalDataView, { titleKey: 'ViewTitles:PersonalDataView' }),
-  loadedScreen('ContactInformationView', ContactInformationView, {
-    titleKey: 'ViewTitles:ContactInformationView',
-  }),
+  loadedScreen('PersonalDataView', PersonalDataView),
+  loadedScreen('ContactInformationView', ContactInformationView),
   loadedScreen('AddressEmailView', AddressEmailView, email),
   loadedScreen('AddressEmailOtpView', AddressEmailOtpView, email),
   loadedScreen('AddressEmailResultView', AddressEmailResultView, email),
-  loadedScreen('CorrespondenceListView', CorrespondenceListView, {
-    titleKey: 'ViewTitles:CorrespondenceListView',
-  }),
-  loadedScreen('CorrespondenceAddressEditFormView', CorrespondenceAddressEditFormView, {
-    titleKey: 'ViewTitles:CorrespondenceAddressEditFormView',
-  }),
-  loadedScreen('CorrespondenceAddressEditStatusView', CorrespondenceAddressEditStatusView, {
-    titleKey: 'ViewTitles:CorrespondenceAddressEditStatusView',
-  }),
+  loadedScreen('CorrespondenceListView', CorrespondenceListView),
+  loadedScreen('CorrespondenceAddressEditFormView', CorrespondenceAddressEditFormView),
+  loadedScreen('CorrespondenceAddressEditStatusView', CorrespondenceAddressEditStatusView),
 ];
 
 const listEvents = { emails: 'ShowEmailsList', addresses: 'ShowCorrespondenceAddressList' } as const;

@@ -25,18 +25,14 @@ declare module '@/shell/navigation/routes' {
 }
 
 const screens = [
-  loadedScreen('ShareInformationView', ShareInformationView, { titleKey: 'ViewTitles:ShareInformationView' }),
-  loadedScreen('SelectSharingMsisdnView', SelectSharingMsisdnView, {
-    titleKey: 'ViewTitles:SelectSharingMsisdnView',
-  }),
-  loadedScreen('ShareNumberForView', ShareNumberForView, { titleKey: 'ViewTitles:ShareNumberForView' }),
-  loadedScreen('WriteNumberView', WriteNumberView, { titleKey: 'ViewTitles:WriteNumberView' }),
-  loadedScreen('ShareDataScopeView', ShareDataScopeView, { titleKey: 'ViewTitles:ShareDataScopeView' }),
-  loadedScreen('ShareOtpView', ShareOtpView, { titleKey: 'ViewTitles:ShareOtpView' }),
-  loadedScreen('ShareResultView', ShareResultView, { titleKey: 'ViewTitles:ShareResultView' }),
-  loadedScreen('ManageSharedNumberView', ManageSharedNumberView, {
-    titleKey: 'ViewTitles:ManageSharedNumberView',
-  }),
+  loadedScreen('ShareInformationView', ShareInformationView),
+  loadedScreen('SelectSharingMsisdnView', SelectSharingMsisdnView),
+  loadedScreen('ShareNumberForView', ShareNumberForView),
+  loadedScreen('WriteNumberView', WriteNumberView),
+  loadedScreen('ShareDataScopeView', ShareDataScopeView),
+  loadedScreen('ShareOtpView', ShareOtpView),
+  loadedScreen('ShareResultView', ShareResultView),
+  loadedScreen('ManageSharedNumberView', ManageSharedNumberView),
 ];
 
 export const SharingGroup = () => <FlowStack flow={sharingFlow} screens={screens} />;

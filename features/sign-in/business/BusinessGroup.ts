@@ -17,17 +17,9 @@ export const zorvoCodeScreen = screen('SSOZorvoCodeView', () => import('./SSOZor
 
 /** What a business customer may have to do before the operator lets them in. */
 export const businessGroup = [
-  screen('EPasswordSetupView', () => import('./EPasswordSetupView'), {
-    titleKey: 'ViewTitles:EPasswordSetupView',
-  }),
-  screen('EPasswordResultView', () => import('./EPasswordResultView'), {
-    titleKey: 'ViewTitles:EPasswordResultView',
-  }),
-  screen('ZK5ChangeResultView', () => import('./ZK5ChangeResultView'), {
-    titleKey: 'ViewTitles:ZK5ChangeResultView',
-  }),
-  screen('ZK4OtpVerificationView', () => import('./ZK4OtpVerificationView'), {
-    titleKey: 'ViewTitles:ZK4OtpVerificationView',
-  }),
+  screen('EPasswordSetupView', () => import('./EPasswordSetupView')),
+  screen('EPasswordResultView', () => import('./EPasswordResultView')),
+  screen('ZK5ChangeResultView', () => import('./ZK5ChangeResultView')),
+  screen('ZK4OtpVerificationView', () => import('./ZK4OtpVerificationView')),
   zorvoCodeScreen,
 ];

@@ -12,8 +12,6 @@ declare module '@/shell/navigation/routes' {
 /** What is asked once on each device. */
 export const firstVisitGroup = [
   // The first screen of most customers comes with the navigator: it stands as soon as the start picture has played.
-  loadedScreen('UserTypeSelectionView', UserTypeSelectionView, { headerShown: false }),
-  screen('AccountBenefitsView', () => import('./AccountBenefitsView'), {
-    titleKey: 'ViewTitles:AccountBenefitsView',
-  }),
+  loadedScreen('UserTypeSelectionView', UserTypeSelectionView, { headerShown: false, titleKey: null }),
+  screen('AccountBenefitsView', () => import('./AccountBenefitsView')),
 ];

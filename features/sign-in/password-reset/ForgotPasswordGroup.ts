@@ -14,23 +14,13 @@ declare module '@/shell/navigation/routes' {
 
 /** A new password for a customer who has forgotten the old one. */
 export const forgotPasswordGroup = [
-  screen('ForgotPasswordView', () => import('./ForgotPasswordView'), {
-    titleKey: 'ViewTitles:ForgotPasswordView',
-  }),
-  screen('SendEmailSuccessView', () => import('./SendEmailSuccessView'), {
-    titleKey: 'ViewTitles:SendEmailSuccessView',
-  }),
-  screen('NewPasswordView', () => import('./NewPasswordView'), {
-    titleKey: 'ViewTitles:NewPasswordView',
-  }),
+  screen('ForgotPasswordView', () => import('./ForgotPasswordView')),
+  screen('SendEmailSuccessView', () => import('./SendEmailSuccessView')),
+  screen('NewPasswordView', () => import('./NewPasswordView')),
   screen('NewPasswordSuccessView', () => import('./NewPasswordSuccessView'), {
     titleKey: 'ViewTitles:NewPasswordView',
   }),
-  screen('NewPasswordErrorView', () => import('./NewPasswordErrorView'), {
-    titleKey: 'ViewTitles:NewPasswordErrorView',
-  }),
-  screen('LinkExpiredView', () => import('./LinkExpiredView'), { titleKey: 'ViewTitles:LinkExpiredView' }),
-  screen('ForgotPasswordOtpCodeView', () => import('./ForgotPasswordOtpCodeView'), {
-    titleKey: 'ViewTitles:ForgotPasswordOtpCodeView',
-  }),
+  screen('NewPasswordErrorView', () => import('./NewPasswordErrorView')),
+  screen('LinkExpiredView', () => import('./LinkExpiredView')),
+  screen('ForgotPasswordOtpCodeView', () => import('./ForgotPasswordOtpCodeView')),
 ];

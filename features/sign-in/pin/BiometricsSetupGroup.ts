@@ -14,9 +14,7 @@ declare module '@/shell/navigation/routes' {
 export const biometricsSetupGroup = [
   screen('BiometricsInfoView', () => import('./BiometricsInfoView')),
   screen('BiometricsSetupView', () => import('./BiometricsSetupView')),
-  screen('PinSetupView', () => import('./PinSetupView'), { titleKey: 'ViewTitles:PinSetupView' }),
-  screen('PinSetupConfirmView', () => import('./PinSetupConfirmView'), {
-    titleKey: 'ViewTitles:PinSetupConfirmView',
-  }),
+  screen('PinSetupView', () => import('./PinSetupView')),
+  screen('PinSetupConfirmView', () => import('./PinSetupConfirmView')),
   screen('BiometricsResultView', () => import('./BiometricsResultView')),
 ];

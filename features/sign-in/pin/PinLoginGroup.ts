@@ -10,5 +10,5 @@ declare module '@/shell/navigation/routes' {
 /** Signing in with the PIN or the biometrics that an earlier session has set up. */
 export const pinLoginGroup = [
   screen('BiometricsLoginView', () => import('./BiometricsLoginView')),
-  screen('PinLoginView', () => import('./PinLoginView'), { titleKey: 'ViewTitles:PinLoginView' }),
+  screen('PinLoginView', () => import('./PinLoginView')),
 ];

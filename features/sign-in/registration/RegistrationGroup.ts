@@ -1,3 +1,4 @@
+import type { TextAddress } from '@/core/i18n';
 import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
@@ -13,9 +14,9 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-const title = { titleKey: 'ViewTitles:RegisterAccountView' };
+const title = { titleKey: 'ViewTitles:RegisterAccountView' } as const;
 
-const resultScreen = (titleKey: string) =>
+const resultScreen = (titleKey: TextAddress) =>
   screen('RegisterAccountResultView', () => import('./RegisterAccountResultView'), { titleKey });
 
 /** A new account, from the first page to the activated account. */
