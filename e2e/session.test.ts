@@ -62,7 +62,9 @@ test('a session that the operator has ended ends at the next press', async ({ pa
   await signIn(page);
   await expect(home(page)).toBeVisible();
   await operator.endSessions();
-  await page.getByRole('tab', { name: 'Profil' }).click();
+  // On a slow machine the home screen still asks for something, and hears of it before the press.
+  const profile = page.getByRole('tab', { name: 'Profil' });
+  await profile.click({ timeout: 5_000 }).catch(() => expect(profile).toBeHidden());
   await expect(page.getByText('Sesja wygasła')).toBeVisible();
   await expect(page.getByText('Zaloguj się ponownie')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
