@@ -131,6 +131,6 @@ test.describe('on a phone that the network recognises', () => {
     await press(page, 'Dodaj inne numery');
     await press(page, 'Tak');
     await page.clock.fastForward(4_000);
-    await expect(page.getByText('Jak chcesz się zalogować?')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Zaloguj się do Konta Zorvo' })).toBeVisible();
   });
 });
