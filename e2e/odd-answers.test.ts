@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 
 import { expect, open, signIn, test } from './journey';
 
@@ -45,27 +45,28 @@ interface Visit {
   feature: string;
   login?: [login: string, password: string];
   /** Inside `odd` every answer is damaged; what leads there has sound ones. An answer is asked for once: look at once. */
-  screens: (page: Page, odd: (open: () => Promise<void>) => Promise<void>) => Promise<void>;
+  screens: (page: Page, odd: (opens: Locator | (() => Promise<void>)) => Promise<void>) => Promise<void>;
 }
 
-const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name }).click();
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first().click();
+const tab = (page: Page, name: RegExp) => page.getByRole('tab', { name });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).first();
+const press = (page: Page, name: string | RegExp) => button(page, name).click();
 
 const visits: Visit[] = [
   {
     feature: 'payments',
     screens: async (page, odd) => {
-      await odd(() => tab(page, /Płatności/));
+      await odd(tab(page, /Płatności/));
       await press(page, 'Na Kartę');
       await press(page, 'Abonament');
-      await odd(() => press(page, /^600 100 101/));
-      await odd(() => press(page, 'Rachunki i płatności'));
+      await odd(button(page, /^600 100 101/));
+      await odd(button(page, 'Rachunki i płatności'));
     },
   },
   {
     feature: 'instalments',
     screens: async (page, odd) => {
-      await odd(() => press(page, /RAT\/2026\/0101/));
+      await odd(button(page, /RAT\/2026\/0101/));
     },
   },
   {
@@ -73,81 +74,89 @@ const visits: Visit[] = [
     screens: async (page, odd) => {
       await press(page, /600 100 101/);
       await press(page, 'Usługi dodatkowe');
-      await odd(() => press(page, 'Doładowanie Zorvo na Kartę'));
+      await odd(button(page, 'Doładowanie Zorvo na Kartę'));
     },
   },
   {
     feature: 'payment cards',
     login: ['piotr@example.com', 'haslo-piotra'],
     screens: async (page, odd) => {
-      await tab(page, /Profil/);
-      await odd(() => press(page, 'Zarządzanie kartą'));
+      await tab(page, /Profil/).click();
+      await odd(button(page, 'Zarządzanie kartą'));
     },
   },
   {
     feature: 'products',
     login: ['ewa@example.com', 'haslo-ewy'],
     screens: async (page, odd) => {
-      await odd(() => tab(page, /Usługi/));
+      await odd(tab(page, /Usługi/));
     },
   },
   {
     feature: 'a product',
     login: ['piotr@example.com', 'haslo-piotra'],
     screens: async (page, odd) => {
-      await tab(page, /Usługi/);
-      await odd(() => press(page, 'Internet'));
+      await tab(page, /Usługi/).click();
+      await odd(button(page, 'Internet'));
       await page.goBack();
-      await odd(() => press(page, /Seriale/));
-      await odd(() => press(page, 'Dalej'));
+      await odd(button(page, /Seriale/));
+    },
+  },
+  {
+    feature: 'an order',
+    login: ['piotr@example.com', 'haslo-piotra'],
+    screens: async (page, odd) => {
+      await tab(page, /Usługi/).click();
+      await press(page, /Seriale/);
+      await odd(button(page, 'Dalej'));
     },
   },
   {
     feature: 'limits',
     login: ['ewa@example.com', 'haslo-ewy'],
     screens: async (page, odd) => {
-      await tab(page, /Usługi/);
-      await odd(() => press(page, 'Usługi dodatkowe'));
-      await odd(() => press(page, 'Premium Rate'));
-      await odd(() => press(page, 'Zmień limit'));
+      await tab(page, /Usługi/).click();
+      await odd(button(page, 'Usługi dodatkowe'));
+      await odd(button(page, 'Premium Rate'));
+      await odd(button(page, 'Zmień limit'));
       await page.goBack();
       await page.goBack();
-      await odd(() => press(page, 'Google Play'));
+      await odd(button(page, 'Google Play'));
     },
   },
   {
     feature: 'tariffs',
     login: ['piotr@example.com', 'haslo-piotra'],
     screens: async (page, odd) => {
-      await tab(page, /Profil/);
-      await odd(() => press(page, 'Plan taryfowy'));
-      await odd(() => press(page, 'Pokaż wszystkie plany'));
+      await tab(page, /Profil/).click();
+      await odd(button(page, 'Plan taryfowy'));
+      await odd(button(page, 'Pokaż wszystkie plany'));
     },
   },
   {
     feature: 'an offer',
     login: ['ewa@example.com', 'haslo-ewy'],
     screens: async (page, odd) => {
-      await tab(page, /Pomoc/);
-      await odd(() => press(page, /^Oferta Zorvo/));
-      await odd(() => press(page, 'Nowa umowa'));
+      await tab(page, /Pomoc/).click();
+      await odd(button(page, /^Oferta Zorvo/));
+      await odd(button(page, 'Nowa umowa'));
     },
   },
   {
     feature: 'the exchange for an eSIM',
     screens: async (page, odd) => {
-      await odd(() => tab(page, /Profil/));
-      await odd(() => press(page, 'Wymień kartę na eSIM'));
+      await odd(tab(page, /Profil/));
+      await odd(button(page, 'Wymień kartę na eSIM'));
     },
   },
   {
     feature: 'dashboard',
     screens: async (page, odd) => {
-      await odd(() => press(page, /600 100 101/));
-      await odd(() => press(page, 'Płatności'));
+      await odd(button(page, /600 100 101/));
+      await odd(button(page, 'Płatności'));
       await page.getByRole('button', { name: 'Wstecz' }).last().click();
       await press(page, /600 100 103/);
-      await odd(() => press(page, 'Płatności'));
+      await odd(button(page, 'Płatności'));
     },
   },
   {
@@ -155,9 +164,9 @@ const visits: Visit[] = [
     screens: async (page, odd) => {
       await press(page, /600 100 103/);
       await press(page, 'Płatności');
-      await odd(() => press(page, 'Historia płatności'));
-      await odd(() => press(page, 'Wykorzystanie'));
-      await odd(() => press(page, /^Połączenia/));
+      await odd(button(page, 'Historia płatności'));
+      await odd(button(page, 'Wykorzystanie'));
+      await odd(button(page, /^Połączenia/));
     },
   },
   {
@@ -166,27 +175,27 @@ const visits: Visit[] = [
       await press(page, /600 100 103/);
       await press(page, 'Płatności');
       await press(page, 'Historia płatności');
-      await odd(() => press(page, 'Historia doładowań'));
+      await odd(button(page, 'Historia doładowań'));
     },
   },
   {
     feature: 'care',
     screens: async (page, odd) => {
-      await odd(() => tab(page, /Pomoc/));
-      await odd(() => press(page, 'Punkty obsługi'));
+      await odd(tab(page, /Pomoc/));
+      await odd(button(page, 'Punkty obsługi'));
       await press(page, 'Szukaj tutaj');
       await press(page, 'Pokaż listę');
       await page.evaluate(() => window.simulatedDevice!.pressBack!());
       await press(page, 'Wstecz');
-      await odd(() => press(page, /Skrzynka kontaktowa/));
+      await odd(button(page, /Skrzynka kontaktowa/));
     },
   },
   {
     feature: 'pay-TV',
     screens: async (page, odd) => {
-      await tab(page, /Profil/);
+      await tab(page, /Profil/).click();
       await press(page, 'Ustawienia');
-      await odd(() => press(page, /^Zarządzaj wyświetlaniem/));
+      await odd(button(page, /^Zarządzaj wyświetlaniem/));
     },
   },
   {
@@ -208,9 +217,9 @@ const visits: Visit[] = [
   {
     feature: 'security',
     screens: async (page, odd) => {
-      await tab(page, /Profil/);
-      await odd(() => press(page, 'Bezpieczeństwo'));
-      await odd(() => press(page, 'Zaufane urządzenia'));
+      await tab(page, /Profil/).click();
+      await odd(button(page, 'Bezpieczeństwo'));
+      await odd(button(page, 'Zaufane urządzenia'));
     },
   },
   {
@@ -218,14 +227,14 @@ const visits: Visit[] = [
     login: ['ewa@example.com', 'haslo-ewy'],
     screens: async (page, odd) => {
       const back = () => page.getByRole('button', { name: 'Wstecz' }).last().click();
-      await tab(page, /^Profil/);
+      await tab(page, /^Profil/).click();
       for (const entry of ['Zarządzanie zgodami', 'Dokumenty i umowy', 'Zarządzanie numerami', 'Rabaty']) {
-        await odd(() => press(page, entry));
+        await odd(button(page, entry));
         await back();
       }
       await press(page, 'Dane osobowe');
       for (const entry of ['Adres e-mail', 'Adres domowy']) {
-        await odd(() => press(page, entry));
+        await odd(button(page, entry));
         await back();
       }
     },
@@ -248,9 +257,12 @@ for (const [damage, change] of Object.entries(damages)) {
       await signIn(page, ...login);
       await page.route(({ pathname }) => pathname.startsWith('/api/'), pass);
 
-      await screens(page, async (visit) => {
+      await screens(page, async (opens) => {
+        const isButton = typeof opens !== 'function';
+        // What the screen below still asks for, perhaps the button itself, is sound.
+        if (isButton) await opens.click({ trial: true });
         isOdd = true;
-        await visit();
+        await (isButton ? opens.click() : opens());
         await page.waitForTimeout(300);
         await expect.poll(() => underWay).toBe(0);
         isOdd = false;
@@ -282,7 +294,7 @@ test.describe('what cannot be drawn', () => {
     await signIn(page, 'ewa@example.com', 'haslo-ewy');
     const products = /\/api\/v1\/subscription\/\d+\/products/;
     await page.route(products, (route) => route.fulfill({ json: { products: 'Pakiet' } }));
-    await tab(page, /Usługi/);
+    await tab(page, /Usługi/).click();
     const failure = page.getByRole('heading', { name: /^Przepraszamy, nie udało się pobrać/ });
     await failure.waitFor();
     await page.unroute(products);
@@ -302,7 +314,7 @@ test.describe('what cannot be drawn', () => {
       },
     );
     for (const area of [/Płatności/, /Usługi/, /Profil/, /Pomoc/, /Start/]) {
-      await tab(page, area);
+      await tab(page, area).click();
       await expect(page.getByRole('main').filter({ visible: true }).last()).not.toBeEmpty();
     }
   });

@@ -12,12 +12,13 @@ const number = /^600 100 103.*zł/;
 /** Each tab, screens of each feature, and what stands on that screen alone. */
 const tour: [tab: RegExp, presses: (string | RegExp)[], shown: string | RegExp][] = [
   [/^Start/, [], 'Basia'],
+  [/^Usługi/, [], 'Gotowe'],
   [/^Start/, [number], 'Zobacz usługi'],
   [/^Start/, [number, 'Internet', 'Zużycie danych'], 'Łącznie:'],
   [/^Start/, [number, 'Internet', /^Dodatkowe 50 GB/], 'Dla numeru: 600 100 103'],
   [/^Płatności/, [], /^Rachunek za /],
   [/^Płatności/, [/^Rachunek za /], 'Data wystawienia'],
-  [/^Usługi/, [], 'Gotowe'],
+  [/^Usługi/, [], 'Poczta głosowa'],
   [/^Profil/, [], 'Wyloguj się'],
   [/^Profil/, ['Bezpieczeństwo'], 'Logowanie kodem PIN'],
   [/^Profil/, ['Dane osobowe'], 'Adres domowy'],
