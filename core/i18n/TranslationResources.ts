@@ -1,32 +1,26 @@
+import { authorisationTexts } from './texts/authorisation';
+import { careTexts } from './texts/care';
 import { dashboardTexts } from './texts/dashboard';
-import { documentsAndTopUpsTexts } from './texts/documentsAndTopUps';
 import { esimTexts } from './texts/esim';
-import { helpAndDevicesTexts } from './texts/helpAndDevices';
-import { leadsAndTariffsTexts } from './texts/leadsAndTariffs';
-import { managedNumbersTexts } from './texts/managedNumbers';
-import { numberDetailsTexts } from './texts/numberDetails';
-import { personalDataTexts } from './texts/personalData';
-import { profileAndProductsTexts } from './texts/profileAndProducts';
-import { registrationTexts } from './texts/registration';
+import { historyTexts } from './texts/history';
+import { paymentsTexts } from './texts/payments';
+import { productsTexts } from './texts/products';
+import { profileTexts } from './texts/profile';
 import { sharedTexts } from './texts/shared';
-import { sharingNumbersTexts } from './texts/sharingNumbers';
-import { signInTexts } from './texts/signIn';
-import { tariffDetailsTexts } from './texts/tariffDetails';
+import { shellTexts } from './texts/shell';
+import { signInTexts } from './texts/sign-in';
 
 /** Every Polish text, by namespace and key. Points in a key only structure its name. */
 export const TranslationResources = {
-  ...sharedTexts,
-  ...sharingNumbersTexts,
-  ...signInTexts,
+  ...authorisationTexts,
+  ...careTexts,
   ...dashboardTexts,
-  ...profileAndProductsTexts,
-  ...numberDetailsTexts,
-  ...helpAndDevicesTexts,
-  ...registrationTexts,
-  ...documentsAndTopUpsTexts,
-  ...leadsAndTariffsTexts,
-  ...personalDataTexts,
-  ...tariffDetailsTexts,
-  ...managedNumbersTexts,
   ...esimTexts,
+  ...historyTexts,
+  ...paymentsTexts,
+  ...productsTexts,
+  ...profileTexts,
+  ...sharedTexts,
+  ...shellTexts,
+  ...signInTexts,
 };

@@ -1,6 +1,78 @@
 import { customerServiceNumber } from './settingTexts';
 
 export const esimTexts = {
+  EsimFileView: {
+    'Current.Title': 'Ostatni krok – pobierz plik i włącz eSIM na tym urządzeniu',
+    'Other.Title': 'Ostatni krok – pobierz plik i zeskanuj kod',
+    'Other.Description.1': 'Pobierz plik PDF z danymi nowej karty eSIM. ',
+    'Other.Description.2':
+      'Zeskanuj poniższy kod urządzeniem, na którym chcesz włączyć kartę eSIM. Kod jest ważny 3 miesiące. Po tym czasie stracisz dostęp do numeru.',
+    Alert:
+      '<0>UWAGA:</0>  Przed włączeniem eSIM pobierz plik PDF z danymi nowej karty eSIM. Później plik nie będzie już dostępny.',
+    'File.Button': 'Pobierz plik',
+    'Downloaded.Button': 'Pobierz ponownie',
+    'Details.Header': 'Dane karty eSIM',
+    'Details.PIN': 'PIN',
+    'Details.PUK': 'PUK',
+    'Details.CardId': 'Numer karty eSIM',
+    Footer: 'Po kliknięciu, eSIM zostanie włączony na tym telefonie. ',
+    'Current.Button.IOS': 'Włącz eSIM',
+    'Current.Button.ANDROID': 'Jak włączyć eSIM',
+    ActivationCodeLabel: 'Kod aktywacyjny',
+    'Close.Button': 'Zamknij',
+    'Alert.Title': 'Na pewno nie chcesz pobrać pliku PDF?',
+    'Alert.Description':
+      'To jedyna szansa na zapisanie danych nowej karty eSIM. Później nie będzie już to możliwe.',
+    'Alert.Button.Download': 'Pobierz',
+    'Alert.Button.CloseAndExit': 'Nie pobieraj i wyjdź',
+    'Alert.Button.Close': 'Nie pobieraj',
+  },
+  EsimInstallationManual: {
+    Header: 'Jak zainstalować ręcznie profil eSIM?',
+    'Intro.1': 'Nazwy ustawień mogą się różnić w zależności od wersji Androida i producenta telefonu.',
+    'Intro.2': 'Jeśli nie widzisz któregoś z nich, wpisz „eSIM” w wyszukiwarce ustawień.',
+    'Step.1': 'Otwórz ustawienia telefonu i przejdź do części „Karty SIM” lub „Sieć i internet”',
+    'Step.2': 'Wybierz „Dodaj operatora” lub „Dodaj eSIM”',
+    'Step.3': 'Wybierz skanowanie kodu QR, a następnie wpisz kod aktywacyjny',
+    'Step.4': 'Wpisz kod autoryzacyjny – jest taki sam jak PIN',
+    'Step.5': 'Potwierdź, poczekaj na aktywację i uruchom telefon ponownie',
+    ActivationCodeLabel: 'Kod aktywacyjny',
+    AuthPinLabel: 'Kod autoryzacyjny (PIN)',
+    GoToSettings: 'Przejdź do ustawień',
+    Close: 'Zamknij',
+  },
+  SelectEsimDeviceView: {
+    Title: 'Wybierz urządzenie, na którym włączysz eSIM',
+    Description:
+      'Upewnij się, że urządzenie, na którym włączysz eSIM obsługuje tę technologię. Możesz to sprawdzić poniżej, na liście zgodnych urządzeń.',
+    SubHeader: 'Wybierz urządzenie',
+    'Devices.Link': 'Zobacz listę zgodnych urządzeń',
+    'SelectEsimDeviceType.CURRENT.Title': 'To urządzenie',
+    'SelectEsimDeviceType.CURRENT.Description':
+      'Sprawdź na liście czy obsługuje eSIMy. Potrzebujesz dostępu do tego urządzenia.',
+    'SelectEsimDeviceType.OTHER.Title': 'Inne urządzenie',
+    'SelectEsimDeviceType.OTHER.Description':
+      'Sprawdź na liście czy obsługuje eSIMy. Potrzebujesz dostępu do tego urządzenia.',
+    'Primary.Button': 'Dalej',
+    'Secondary.Button': 'Zamknij',
+  },
+  StartEsimExchangeView: {
+    Title: 'Rozpoczynasz wymianę na eSIM',
+    Description:
+      'Pamiętaj, że musisz mieć dostęp do urządzenia z kartą SIM, którą wymieniasz. To urządzenie musi być połączone z WI-FI.',
+    'Point.1': 'Kod weryfikacyjny',
+    'Point.2': 'Sprawdzenie numeru PESEL',
+    'Point.3': 'Email i regulamin',
+    'Point.4': 'Włączenie eSIM na urządzeniu',
+    Button: 'Dalej',
+  },
+  EsimNotSupportedView: {
+    Title: 'Urządzenie nie obsługuje eSIMów',
+    Description:
+      'Wybrane urządzenie nie obsługuje technologii eSIM. Sprawdź naszą ofertę i znajdź coś dla siebie. ',
+    'Button.DeviceList': 'Zobacz listę urządzeń',
+    'Button.Close': 'Zamknij',
+  },
   ReplaceEsimCardView: {
     Title: 'Wymień kartę na eSIM',
     Subtitle:
@@ -19,15 +91,6 @@ export const esimTexts = {
     'SelectSubscription.Description': 'Potrzebujesz dostępu do urządzenia z tą kartą.',
     Next: 'Dalej',
   },
-  ReplaceEsimErrorView: {
-    'LackPesel.Title': 'Do wymiany karty na eSIM potrzebny jest PESEL',
-    'LackPesel.Subtitle': 'Możesz dodać PESEL do swojego konta w punkcie obsługi Zorvo.',
-    'LackPesel.Next': 'Zobacz punkty w okolicy',
-    'NoSSOLogin.Title': 'Zaloguj się do swojego konta adresem e-mail i hasłem',
-    'NoSSOLogin.Subtitle': 'Do wymiany karty na eSIM potrzebne jest pełne logowanie do konta Tarvik.',
-    'NoSSOLogin.Next': 'Zaloguj się',
-    Close: 'Zamknij',
-  },
   SelectEsimCardView: {
     Title: 'Wybierz kartę',
     Subtitle: 'Potrzebujesz dostępu do urządzenia z tą kartą.',
@@ -39,6 +102,26 @@ export const esimTexts = {
     phoneNo: 'nr tel.: {{phoneNo}}',
     SimNo: 'nr SIM: {{simNo}}',
     ESimNo: 'nr eSIM: {{simNo}}',
+  },
+  ReplaceEsimCardInfoView: {
+    Title: 'Ostatnio wymieniłeś kartę na eSIM',
+    RequirementsTitle: 'Jeśli nie dokończyłeś wymiany:',
+    'RequirementsItems.key0':
+      '<1>• Odnajdź plik PDF z instrukcją (jeśli pobrałeś go w ostatnim kroku wymiany)</1>',
+    'RequirementsItems.key1':
+      '<1>• Jeśli wymieniłeś kartę, ale nie masz dostępu do nowych danych – udaj się do Punktu Obsługi Klienta</1>',
+    Close: 'Zamknij',
+    NewExchange: 'Rozpocznij nową wymianę',
+    Map: 'Znajdź Punkt Obsługi Klienta',
+  },
+  ReplaceEsimErrorView: {
+    'LackPesel.Title': 'Do wymiany karty na eSIM potrzebny jest PESEL',
+    'LackPesel.Subtitle': 'Możesz dodać PESEL do swojego konta w punkcie obsługi Zorvo.',
+    'LackPesel.Next': 'Zobacz punkty w okolicy',
+    'NoSSOLogin.Title': 'Zaloguj się do swojego konta adresem e-mail i hasłem',
+    'NoSSOLogin.Subtitle': 'Do wymiany karty na eSIM potrzebne jest pełne logowanie do konta Tarvik.',
+    'NoSSOLogin.Next': 'Zaloguj się',
+    Close: 'Zamknij',
   },
   ESimErrorView: {
     Close: 'Zamknij',
@@ -97,57 +180,6 @@ export const esimTexts = {
     'CUSTOMER_PERSONAL_ID_RESTRICTED.Button': 'Zamknij',
     'CUSTOMER_PERSONAL_ID_RESTRICTED.HeaderTitle': 'Sprawdzanie numeru PESEL',
   },
-  EsimFileView: {
-    'Current.Title': 'Ostatni krok – pobierz plik i włącz eSIM na tym urządzeniu',
-    'Other.Title': 'Ostatni krok – pobierz plik i zeskanuj kod',
-    'Other.Description.1': 'Pobierz plik PDF z danymi nowej karty eSIM. ',
-    'Other.Description.2':
-      'Zeskanuj poniższy kod urządzeniem, na którym chcesz włączyć kartę eSIM. Kod jest ważny 3 miesiące. Po tym czasie stracisz dostęp do numeru.',
-    Alert:
-      '<0>UWAGA:</0>  Przed włączeniem eSIM pobierz plik PDF z danymi nowej karty eSIM. Później plik nie będzie już dostępny.',
-    'File.Button': 'Pobierz plik',
-    'Downloaded.Button': 'Pobierz ponownie',
-    'Details.Header': 'Dane karty eSIM',
-    'Details.PIN': 'PIN',
-    'Details.PUK': 'PUK',
-    'Details.CardId': 'Numer karty eSIM',
-    Footer: 'Po kliknięciu, eSIM zostanie włączony na tym telefonie. ',
-    'Current.Button.IOS': 'Włącz eSIM',
-    'Current.Button.ANDROID': 'Jak włączyć eSIM',
-    ActivationCodeLabel: 'Kod aktywacyjny',
-    'Close.Button': 'Zamknij',
-    'Alert.Title': 'Na pewno nie chcesz pobrać pliku PDF?',
-    'Alert.Description':
-      'To jedyna szansa na zapisanie danych nowej karty eSIM. Później nie będzie już to możliwe.',
-    'Alert.Button.Download': 'Pobierz',
-    'Alert.Button.CloseAndExit': 'Nie pobieraj i wyjdź',
-    'Alert.Button.Close': 'Nie pobieraj',
-  },
-  SelectEsimDeviceView: {
-    Title: 'Wybierz urządzenie, na którym włączysz eSIM',
-    Description:
-      'Upewnij się, że urządzenie, na którym włączysz eSIM obsługuje tę technologię. Możesz to sprawdzić poniżej, na liście zgodnych urządzeń.',
-    SubHeader: 'Wybierz urządzenie',
-    'Devices.Link': 'Zobacz listę zgodnych urządzeń',
-    'SelectEsimDeviceType.CURRENT.Title': 'To urządzenie',
-    'SelectEsimDeviceType.CURRENT.Description':
-      'Sprawdź na liście czy obsługuje eSIMy. Potrzebujesz dostępu do tego urządzenia.',
-    'SelectEsimDeviceType.OTHER.Title': 'Inne urządzenie',
-    'SelectEsimDeviceType.OTHER.Description':
-      'Sprawdź na liście czy obsługuje eSIMy. Potrzebujesz dostępu do tego urządzenia.',
-    'Primary.Button': 'Dalej',
-    'Secondary.Button': 'Zamknij',
-  },
-  StartEsimExchangeView: {
-    Title: 'Rozpoczynasz wymianę na eSIM',
-    Description:
-      'Pamiętaj, że musisz mieć dostęp do urządzenia z kartą SIM, którą wymieniasz. To urządzenie musi być połączone z WI-FI.',
-    'Point.1': 'Kod weryfikacyjny',
-    'Point.2': 'Sprawdzenie numeru PESEL',
-    'Point.3': 'Email i regulamin',
-    'Point.4': 'Włączenie eSIM na urządzeniu',
-    Button: 'Dalej',
-  },
   ESimConfirmationView: {
     Title: 'Podaj email i zaakceptuj regulamin',
     Subtitle:
@@ -167,30 +199,37 @@ export const esimTexts = {
     'Leave.Confirm': 'Wyjdź',
     'Leave.WaitOn': 'Czekaj dalej',
   },
-  EsimInstallationManual: {
-    Header: 'Jak zainstalować ręcznie profil eSIM?',
-    'Intro.1': 'Nazwy ustawień mogą się różnić w zależności od wersji Androida i producenta telefonu.',
-    'Intro.2': 'Jeśli nie widzisz któregoś z nich, wpisz „eSIM” w wyszukiwarce ustawień.',
-    'Step.1': 'Otwórz ustawienia telefonu i przejdź do części „Karty SIM” lub „Sieć i internet”',
-    'Step.2': 'Wybierz „Dodaj operatora” lub „Dodaj eSIM”',
-    'Step.3': 'Wybierz skanowanie kodu QR, a następnie wpisz kod aktywacyjny',
-    'Step.4': 'Wpisz kod autoryzacyjny – jest taki sam jak PIN',
-    'Step.5': 'Potwierdź, poczekaj na aktywację i uruchom telefon ponownie',
-    ActivationCodeLabel: 'Kod aktywacyjny',
-    AuthPinLabel: 'Kod autoryzacyjny (PIN)',
-    GoToSettings: 'Przejdź do ustawień',
-    Close: 'Zamknij',
+  EsimPeselBlockedView: {
+    Title: 'Niestety, PESEL jest zastrzeżony',
+    'Description.1': 'Cofnij zastrzeżenie numeru PESEL i ponownie zleć wymianę karty na eSIM.',
+    'Description.2': `Jeśli masz pytania, skontaktuj się z Działem Obsługi Klienta pod numerem ${customerServiceNumber} (opł. wg cennika).`,
+    Button: 'Zamknij',
   },
-  ReplaceEsimCardInfoView: {
-    Title: 'Ostatnio wymieniłeś kartę na eSIM',
-    RequirementsTitle: 'Jeśli nie dokończyłeś wymiany:',
-    'RequirementsItems.key0':
-      '<1>• Odnajdź plik PDF z instrukcją (jeśli pobrałeś go w ostatnim kroku wymiany)</1>',
-    'RequirementsItems.key1':
-      '<1>• Jeśli wymieniłeś kartę, ale nie masz dostępu do nowych danych – udaj się do Punktu Obsługi Klienta</1>',
-    Close: 'Zamknij',
-    NewExchange: 'Rozpocznij nową wymianę',
-    Map: 'Znajdź Punkt Obsługi Klienta',
+  EsimPeselCheckView: {
+    Title: 'W kolejnym kroku sprawdzimy PESEL',
+    'Description.1':
+      'W kolejnym kroku sprawdzimy w Rejestrze Zastrzeżeń Numerów czy PESEL właściciela karty nie jest zastrzeżony. ',
+    'Description.2':
+      'Jeśli wiesz, że PESEL jest zastrzeżony, cofnij zastrzeżenie i kontunuuj wymianę karty ne eSIM.',
+    'Button.Primary': 'Rozumiem i kontynuuję',
+    'Button.Cancel': 'Anuluj i zamknij',
+  },
+  EsimPeselFailedView: {
+    Title: 'Przepraszamy, nie udało się sprawdzić numeru PESEL',
+    Description: 'Przejdź proces jeszcze raz. ',
+    'Button.Primary': 'Zacznij jeszcze raz',
+    'Button.Close': 'Zamknij',
+  },
+  EsimOtpView: {
+    Title: '6-cyfrowy kod',
+    Description: 'Wpisz kod wysłany na numer {{msisdn}}.',
+    CodeLabel: 'Kod weryfikacyjny',
+    Button: 'Wyślij ponownie',
+  },
+  EsimPeselValidatedView: {
+    Title: 'Gotowe. \nPESEL nie jest zastrzeżony. ',
+    Description: 'Możesz teraz zarządzać swoją kartą i kontynuować wymianę karty na eSIM.',
+    Button: 'Dalej',
   },
   ESimCardDataView: {
     Title: 'Dane karty',
