@@ -2,6 +2,7 @@ import type { NativeStackHeaderProps } from '@react-navigation/native-stack';
 import { useEffect, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useTranslation } from '@/core/i18n';
 import { focusElement, useScreenReader } from '@/platform/accessibility';
 import { onArrival } from '@/platform/animation';
 import { Box, LeftArrow, LoadingSpinner, Row, TouchableOpacity, Typography, useReTheme } from '@/ui-kit';
@@ -15,6 +16,7 @@ interface AppHeaderProps extends Pick<NativeStackHeaderProps, 'navigation' | 'op
 }
 
 export function AppHeader({ navigation, options, route, goBackHandler, canGoBack }: AppHeaderProps) {
+  const { t } = useTranslation('accessible');
   const insets = useSafeAreaInsets();
   const { background } = useReTheme().components.RootAppView;
   const backButton = useRef(null);
@@ -44,7 +46,7 @@ export function AppHeader({ navigation, options, route, goBackHandler, canGoBack
     >
       {showsBack && isHeld && <LoadingSpinner flex={0} minWidth={24} size="small" />}
       {showsBack && !isHeld && (
-        <TouchableOpacity ref={backButton} accessibilityLabel="Wstecz" onPress={goBack}>
+        <TouchableOpacity ref={backButton} accessibilityLabel={t('Back')} onPress={goBack}>
           <LeftArrow size={16} margin={4} />
         </TouchableOpacity>
       )}

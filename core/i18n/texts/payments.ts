@@ -88,6 +88,7 @@ export const paymentsTexts = {
     Bills: 'Rachunki',
     Payments: 'Płatności',
     BillsDate: 'Rachunek z ',
+    DocumentDate: 'z {{date}}',
     BillsDateMonth: 'Rachunek za ',
     BillsDateMonthTitle: 'Rachunek za ',
     PaymentsDate: 'Płatność z',

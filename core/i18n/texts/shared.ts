@@ -52,6 +52,7 @@ export const sharedTexts = {
     Copy: 'Skopiuj',
   },
   accessible: {
+    Back: 'Wstecz',
     'Eye.show': 'Pokaż zawartość pola',
     'Eye.hide': 'Ukryj zawartość pola',
     Required: 'Wymagane',
@@ -100,6 +101,7 @@ export const sharedTexts = {
     UnSelected: 'nie zaznaczono',
     zl: 'Kwota w złotych polskich. ',
     AwatarRadioGroup: 'Awatary',
+    Avatar: 'Awatar {{number}}.',
     Button: 'Przycisk',
     ScreenReaderChart: 'Opis wykresu',
     PremiumRateUnselectedLimit: 'Limit {{newLimit}} zł',

@@ -40,7 +40,9 @@ function InvoiceDetails({ invoice }: { invoice: FinancialInvoice }) {
     <ScrollContainer>
       <AccessibilityTitle>{getKind(invoice.documentType)}</AccessibilityTitle>
       {invoice.createDate ? (
-        <Typography variant="bodyMedium1">{`z ${formatDayFullMonth(invoice.createDate)}`}</Typography>
+        <Typography variant="bodyMedium1">
+          {t('DocumentDate', { date: formatDayFullMonth(invoice.createDate) })}
+        </Typography>
       ) : null}
       <Typography variant="bodyMedium1" marginBottom={24}>
         {invoice.documentId}

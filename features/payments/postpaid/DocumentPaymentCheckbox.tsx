@@ -19,10 +19,12 @@ export function DocumentPaymentCheckbox({ documents, isChecked, onToggle }: Docu
     if (left === 0) return null;
     const { documentType = 'Invoice', createDate } = document;
     const kind = t(documentType, t('Invoice'));
+    const date =
+      createDate && t('FinancialDocumentsView:DocumentDate', { date: formatDayFullMonth(createDate) });
     return (
       <PayableTile
         key={position}
-        title={createDate ? `${kind} z ${formatDayFullMonth(createDate)}` : kind}
+        title={date ? `${kind} ${date}` : kind}
         detail={document.documentId}
         paymentDate={document.paymentDate}
         amount={formatCurrency(left)}

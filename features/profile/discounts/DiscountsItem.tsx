@@ -1,5 +1,5 @@
 import type { DiscountedNumber } from '@/core/api';
-import { formatDecimalNumber, formatMsisdn } from '@/core/format';
+import { formatCurrency, formatDecimalNumber, formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { useContacts } from '@/shell/contacts';
 import {
@@ -46,7 +46,10 @@ export function DiscountsItem({
         </Row>
       </Tile.Header>
       <Tile.Body>
-        <TouchableOpacity onPress={onPress} accessibilityLabel={`${number}, ${discountFor}, ${amount} zł`}>
+        <TouchableOpacity
+          onPress={onPress}
+          accessibilityLabel={`${number}, ${discountFor}, ${formatCurrency(totalAmount)}`}
+        >
           <Row alignItems="center" gap={16}>
             <Typography variant="bodyMedium2" flex={1}>
               {discountFor}

@@ -79,7 +79,7 @@ export function AvatarChooser({
               <TouchableOpacity
                 key={index}
                 onPress={() => onPick(index)}
-                accessibilityLabel={`Awatar ${index + 1}.`}
+                accessibilityLabel={t('Avatar', { number: index + 1 })}
                 accessibilityRole="radio"
                 accessibilityState={{ checked: index === picked }}
               >

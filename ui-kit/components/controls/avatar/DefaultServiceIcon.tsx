@@ -71,7 +71,7 @@ export const DefaultServiceIcon = memo(function DefaultServiceIcon({
       <TouchableOpacity
         ref={face}
         onPress={() => setChooser({ asked: openModalExternal, isOpen: true })}
-        accessibilityLabel={`Awatar ${current + 1}., ${t('Change')}`}
+        accessibilityLabel={`${t('Avatar', { number: current + 1 })}, ${t('Change')}`}
       >
         <AvatarFace pattern={faces.patterns[current]} />
       </TouchableOpacity>
