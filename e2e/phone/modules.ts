@@ -1,6 +1,5 @@
 import type { Intent } from './intent';
-import type { Box } from './layout/layout';
-import type { View } from './screen';
+import type { Box, View } from './view';
 import { usualWindow, type Window } from './window';
 
 export interface Phone {

@@ -6,7 +6,8 @@ import { oldViews } from './huaweiKits';
 import { openWindow, type Intent, type PushMessage } from './intent';
 import { createMessages } from './messages';
 import { createModules, standIn, type Phone } from './modules';
-import { createScreen, type View } from './screen';
+import { createScreen } from './screen';
+import type { View } from './view';
 import { usualWindow } from './window';
 
 const BUNDLE = 'dist-phone/_expo/static/js/android';

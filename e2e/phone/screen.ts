@@ -1,16 +1,7 @@
-import type { Box } from './layout/layout';
+import type { Box, View } from './view';
 import type { Window } from './window';
 
-type Properties = Record<string, unknown>;
-
-export interface View {
-  tag: number;
-  kind: string;
-  properties: Properties;
-  /** By this the renderer knows where an event belongs. */
-  target: unknown;
-  children: View[];
-}
+type Properties = View['properties'];
 
 const copy = (view: View, properties: Properties = {}, children = [...view.children]): View => ({
   ...view,

@@ -1,6 +1,6 @@
-import type { View } from '../screen';
+import type { Box, View } from '../view';
 import type { Window } from '../window';
-import { isModal, type Box } from './layout';
+import { isModal } from './layout';
 
 interface Area {
   left: number;

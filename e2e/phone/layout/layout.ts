@@ -1,23 +1,9 @@
 import type { Node, Yoga } from 'yoga-layout/load';
 
-import type { View } from '../screen';
+import type { Box, View } from '../view';
 import type { Window } from '../window';
 import { styleNode } from './style';
-import { breakText, runsOf, type Line } from './text';
-
-/** A view, and where it lies in its parent. */
-export interface Box {
-  view: View;
-  left: number;
-  top: number;
-  width: number;
-  height: number;
-  children: Box[];
-  /** Of a text. */
-  lines?: Line[];
-  /** Words that are too long for a line. */
-  parted?: string[];
-}
+import { breakText, runsOf } from './text';
 
 export const isModal = ({ kind }: View) => kind === 'RCTModalHostView';
 const isHeader = ({ kind }: View) => kind === 'RNSScreenStackHeaderConfig';

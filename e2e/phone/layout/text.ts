@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 
 import PDFDocument from 'pdfkit';
 
-import type { View } from '../screen';
+import type { Line, View } from '../view';
 
 const FACES = 'assets/fonts/qenta/otf';
 const known = new Set(readdirSync(FACES));
@@ -15,11 +15,6 @@ export interface Run {
   size: number;
   lineHeight?: number;
   letterSpacing: number;
-}
-
-export interface Line {
-  width: number;
-  height: number;
 }
 
 /** A part inherits what it does not say itself. */

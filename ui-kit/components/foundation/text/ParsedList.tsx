@@ -1,9 +1,16 @@
 import { parseDocument } from 'htmlparser2';
 import type { ReactNode } from 'react';
 
-import type { MarkupNode, ParseableUnorderedListProps } from './ParseableUnorderedList';
 import { Typography } from './Typography';
-import { UnorderedList, UnorderedListItem } from './UnorderedList';
+import { UnorderedList, UnorderedListItem, type UnorderedListProps } from './UnorderedList';
+
+type MarkupNode = ReturnType<typeof parseDocument>['children'][number];
+
+export interface ParsedListProps extends Omit<UnorderedListProps, 'children'> {
+  /** Text in which `<li>` marks an item and `<b>` bold words; other tags are dropped with their content. */
+  text?: string;
+  customRenderer?: (node: MarkupNode, position: number) => ReactNode;
+}
 
 function drawNode(node: MarkupNode, position: number): ReactNode {
   if ('data' in node) return node.data;
@@ -18,10 +25,6 @@ function drawNode(node: MarkupNode, position: number): ReactNode {
   );
 }
 
-export const ParsedList = ({
-  text = '',
-  customRenderer = drawNode,
-  ...props
-}: ParseableUnorderedListProps) => (
+export const ParsedList = ({ text = '', customRenderer = drawNode, ...props }: ParsedListProps) => (
   <UnorderedList {...props}>{parseDocument(text).children.map(customRenderer)}</UnorderedList>
 );
