@@ -23,6 +23,8 @@ export const historyGroup = [
   screen('RefillsHistoryView', () => import('./refills/RefillsHistoryView'), {
     titleKey: 'ViewTitles:RefillsHistory',
   }),
-  screen('PrepaidFeeInformationView', () => import('./payments/PrepaidFeeInformationView')),
+  screen('PrepaidFeeInformationView', () => import('./payments/PrepaidFeeInformationView'), {
+    titleKey: null,
+  }),
   screen('FreeFundsView', () => import('./free-funds/FreeFundsView')),
 ];

@@ -50,9 +50,9 @@ function Home() {
 async function open(options: Options = {}) {
   const view = await openGroup(
     [
-      loadedScreen('MainCommonView', Home),
+      loadedScreen('MainCommonView', Home, { titleKey: null }),
       loadedScreen('HelpView', form(options)),
-      loadedScreen('TodoView', () => <Typography>Co innego</Typography>),
+      loadedScreen('TodoView', () => <Typography>Co innego</Typography>, { titleKey: null }),
       unknownOutcome,
     ],
     'MainCommonView',

@@ -40,7 +40,7 @@ function open({ permission = true, withInbox = false } = {}) {
       <Toast config={toastConfig} />
     </>
   );
-  return openGroup([loadedScreen('MainCommonView', Screens)], 'MainCommonView', {
+  return openGroup([loadedScreen('MainCommonView', Screens, { titleKey: null })], 'MainCommonView', {
     actions: [removeNotification('invoice'), setPermission(permission)],
     elsewhere: ['CustomerServiceInboxView'],
   });

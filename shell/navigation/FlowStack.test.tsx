@@ -39,7 +39,7 @@ function Step() {
 }
 
 const steps: ScreenRecord[] = (['DocumentsView', 'AccountView'] satisfies RouteName[]).map((name) =>
-  loadedScreen(name, Step),
+  loadedScreen(name, Step, { titleKey: null }),
 );
 const group = [
   loadedScreen('SharingGroup', () => <FlowStack flow={flow} screens={steps} />, { headerShown: false }),

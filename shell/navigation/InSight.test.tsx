@@ -37,7 +37,10 @@ function Details() {
 
 async function open(shops: unknown = {}) {
   const { request, cache } = await openGroup(
-    [loadedScreen('TodoView', List), loadedScreen('GenericInfoView', Details)],
+    [
+      loadedScreen('TodoView', List, { titleKey: null }),
+      loadedScreen('GenericInfoView', Details, { titleKey: null }),
+    ],
     'TodoView',
     { answers: { 'GET /api/bills': {}, 'GET /api/shops': shops } },
   );

@@ -23,7 +23,7 @@ function Names() {
 }
 
 test('a screen that cannot be drawn gives way to the load error, whose retry asks for the data anew', async () => {
-  const { request } = await openGroup([loadedScreen('TodoView', Names)], 'TodoView', {
+  const { request } = await openGroup([loadedScreen('TodoView', Names, { titleKey: null })], 'TodoView', {
     answers: { 'GET /api/names': { names: 'Anna' } },
   });
   request.mockImplementation(() => Promise.resolve(Response.json({ names: ['Anna', 'Ewa'] })));

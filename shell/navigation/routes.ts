@@ -43,6 +43,14 @@ export interface ScreenRecord {
   initialParams?: object;
 }
 
+/** Who has no title in `ViewTitles` says where it is, or shows none. */
+export type Settings<Name extends RouteName> = `ViewTitles:${Name}` extends TextAddress
+  ? [options?: ScreenOptions, initialParams?: Partial<AppRoutes[Name]>]
+  : [
+      options: ScreenOptions & ({ titleKey: TextAddress | null } | { headerShown: boolean }),
+      initialParams?: Partial<AppRoutes[Name]>,
+    ];
+
 /**
  * Registers a screen whose code is there already, or comes by a rule of its own. Its parameters must be those of the
  * route.
@@ -50,8 +58,7 @@ export interface ScreenRecord {
 export const loadedScreen = <Name extends RouteName>(
   name: Name,
   component: ComponentType<ScreenProps<Name>>,
-  options: ScreenOptions = {},
-  initialParams?: Partial<AppRoutes[Name]>,
+  ...[options = {}, initialParams]: Settings<Name>
 ): ScreenRecord => ({ name, component, options, initialParams });
 
 /** The navigation of the screen that asks, with every route of the app known by name and parameters. */

@@ -19,11 +19,13 @@ declare module '../navigation/routes' {
 export const WebPageScreen = lateScreen(() => import('./GenericWebView').then((m) => m.GenericWebView));
 
 /** Takes the place of a form whose answer was lost. */
-export const unknownOutcome = screen('UnknownOutcomeView', () => import('./UnknownOutcomeView'));
+export const unknownOutcome = screen('UnknownOutcomeView', () => import('./UnknownOutcomeView'), {
+  titleKey: null,
+});
 
 /** Screens that every part of the app opens. */
 export const sharedGroup = [
   loadedScreen('GenericWebView', WebPageScreen, { headerShown: false }),
-  screen('GenericInfoView', () => import('./article/GenericInfoView')),
+  screen('GenericInfoView', () => import('./article/GenericInfoView'), { titleKey: null }),
   loadedScreen('TodoView', TodoView, { titleKey: 'TodoView:Title' }),
 ];

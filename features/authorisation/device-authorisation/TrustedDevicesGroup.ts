@@ -12,9 +12,20 @@ declare module '@/shell/navigation/routes' {
 
 /** Making a device trusted, and changing where its codes go, as the onboarding machine's `TrustedDevicesProcess` leads. */
 export const trustedDevicesGroup = [
-  screen('TrustedDeviceAuthorizationView', () => import('./TrustedDeviceAuthorizationView')),
-  screen('NewTrustedDeviceAuthorizationView', () => import('./NewTrustedDeviceAuthorizationView')),
-  screen('TrustedDeviceTwoStepVerificationView', () => import('./TrustedDeviceTwoStepVerificationView')),
-  screen('TrustedDeviceOtpView', () => import('./TrustedDeviceOtpView')),
-  screen('TrustedDeviceResultView', () => import('./TrustedDeviceResultView'), {}, { success: false }),
+  screen('TrustedDeviceAuthorizationView', () => import('./TrustedDeviceAuthorizationView'), {
+    titleKey: null,
+  }),
+  screen('NewTrustedDeviceAuthorizationView', () => import('./NewTrustedDeviceAuthorizationView'), {
+    titleKey: null,
+  }),
+  screen('TrustedDeviceTwoStepVerificationView', () => import('./TrustedDeviceTwoStepVerificationView'), {
+    titleKey: null,
+  }),
+  screen('TrustedDeviceOtpView', () => import('./TrustedDeviceOtpView'), { titleKey: null }),
+  screen(
+    'TrustedDeviceResultView',
+    () => import('./TrustedDeviceResultView'),
+    { titleKey: null },
+    { success: false },
+  ),
 ];

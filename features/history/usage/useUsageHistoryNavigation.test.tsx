@@ -23,19 +23,23 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 async function pressHistory(type: string, status = 200, login: LoginType = LoginType.SSO) {
-  const view = await openGroup([loadedScreen('MainCommonView', Chart), ...historyGroup], 'MainCommonView', {
-    context: { msisdn, billAccountCode: '1' },
-    actions: [switchCurrentLoginContext(login)],
-    answers: {
-      'GET /api/v1/sso/client': {
-        accounts: [account('1', { type, subscriptions: [{ msisdn }] })],
+  const view = await openGroup(
+    [loadedScreen('MainCommonView', Chart, { titleKey: null }), ...historyGroup],
+    'MainCommonView',
+    {
+      context: { msisdn, billAccountCode: '1' },
+      actions: [switchCurrentLoginContext(login)],
+      answers: {
+        'GET /api/v1/sso/client': {
+          accounts: [account('1', { type, subscriptions: [{ msisdn }] })],
+        },
+        [`GET /api/v1/subscription/${msisdn}/packages/accumulated-usages`]: Response.json(
+          { status, usages: [] },
+          { status },
+        ),
       },
-      [`GET /api/v1/subscription/${msisdn}/packages/accumulated-usages`]: Response.json(
-        { status, usages: [] },
-        { status },
-      ),
     },
-  });
+  );
   await press('Historia');
   return view.getState().usageHistory;
 }

@@ -18,6 +18,7 @@ export const financialDocumentsGroup = [
   screen('BillDetailsView', () => import('./BillDetailsView')),
   screen('DuplicateDocumentView', () => import('../duplicates/DuplicateDocumentView')),
   screen('DuplicateDocumentStatusView', () => import('../duplicates/DuplicateDocumentStatusView'), {
+    titleKey: null,
     headerBackVisible: false,
   }),
 ];

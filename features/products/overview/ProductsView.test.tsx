@@ -38,25 +38,32 @@ const open = async (
   answers: Record<string, unknown> = {},
   agreementId?: string,
 ) => {
-  const view = await openGroup([loadedScreen('ProductsFlow', ProductsView)], 'ProductsFlow', {
-    context: { msisdn: agreementId ? undefined : msisdn, agreementId, billAccountCode: '1' },
-    elsewhere: [
-      'ProductTypeView',
-      'ProductPriceInfoView',
-      'ActiveProductInfoView',
-      'ActiveTopUpView',
-      'LeadSelectOfferView',
-    ],
-    answers: {
-      'GET /api/v1/sso/client': {
-        accounts: [
-          account('1', { subscriptions: [{ msisdn }], agreements: agreementId ? [{ id: agreementId }] : [] }),
-        ],
+  const view = await openGroup(
+    [loadedScreen('ProductsFlow', ProductsView, { titleKey: null })],
+    'ProductsFlow',
+    {
+      context: { msisdn: agreementId ? undefined : msisdn, agreementId, billAccountCode: '1' },
+      elsewhere: [
+        'ProductTypeView',
+        'ProductPriceInfoView',
+        'ActiveProductInfoView',
+        'ActiveTopUpView',
+        'LeadSelectOfferView',
+      ],
+      answers: {
+        'GET /api/v1/sso/client': {
+          accounts: [
+            account('1', {
+              subscriptions: [{ msisdn }],
+              agreements: agreementId ? [{ id: agreementId }] : [],
+            }),
+          ],
+        },
+        [`${path}/products`]: products && { products },
+        ...answers,
       },
-      [`${path}/products`]: products && { products },
-      ...answers,
     },
-  });
+  );
   const asked = () => view.request.mock.calls.filter(([url]) => url.endsWith('/products')).length;
   return { ...view, asked };
 };

@@ -91,7 +91,7 @@ test('a message about the e-mail address leaves a half typed postal address as i
   };
   const group = [
     ...profileGroup.filter(({ name }) => name !== 'AccountView'),
-    loadedScreen('AccountView', Listener),
+    loadedScreen('AccountView', Listener, { titleKey: null }),
   ];
   await openGroup(group, 'AccountView', {
     answers: { ...answersFor('Postpaid'), 'GET /api/v1/sso/client/emails': {} },

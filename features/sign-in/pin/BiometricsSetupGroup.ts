@@ -12,9 +12,9 @@ declare module '@/shell/navigation/routes' {
 
 /** A PIN or biometrics for later sign-ins, as the onboarding machine's `BiometricsSetupGroup` leads through it. */
 export const biometricsSetupGroup = [
-  screen('BiometricsInfoView', () => import('./BiometricsInfoView')),
-  screen('BiometricsSetupView', () => import('./BiometricsSetupView')),
+  screen('BiometricsInfoView', () => import('./BiometricsInfoView'), { titleKey: null }),
+  screen('BiometricsSetupView', () => import('./BiometricsSetupView'), { titleKey: null }),
   screen('PinSetupView', () => import('./PinSetupView')),
   screen('PinSetupConfirmView', () => import('./PinSetupConfirmView')),
-  screen('BiometricsResultView', () => import('./BiometricsResultView')),
+  screen('BiometricsResultView', () => import('./BiometricsResultView'), { titleKey: null }),
 ];

@@ -9,6 +9,6 @@ declare module '@/shell/navigation/routes' {
 
 /** Signing in with the PIN or the biometrics that an earlier session has set up. */
 export const pinLoginGroup = [
-  screen('BiometricsLoginView', () => import('./BiometricsLoginView')),
+  screen('BiometricsLoginView', () => import('./BiometricsLoginView'), { titleKey: null }),
   screen('PinLoginView', () => import('./PinLoginView')),
 ];
