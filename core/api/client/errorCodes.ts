@@ -74,8 +74,7 @@ type KnownErrorCode =
   | 'no_internet_connection'
   | 'sim_exchange_problem';
 
-declare const unseen: unique symbol;
-/** Any code that is not listed above. The compiler lets it equal none of them, so each reader needs a default. */
-type UnseenErrorCode = string & { [unseen]: true };
+/** Stands for any code that is not listed above, so that each reader needs a default. No code is ever spelt like this. */
+type UnseenErrorCode = '(any other)';
 
 export type ApiErrorCode = KnownErrorCode | UnseenErrorCode;
