@@ -14,7 +14,7 @@ const sendWithSubmission =
 // The API client masks what it logs. Everybody else leaves out what proves who the customer is.
 const secretInLog = {
   selector:
-    "CallExpression[callee.object.name='console'] Identifier[name=/(token|password|pin|otp|puk|pesel|personalId|secret|credentials|(?<!error)code)$/i]",
+    "CallExpression[callee.object.name='console'] Identifier[name=/(token|password|pin|otp|puk|pesel|personal_?id|secret|credentials|(?<!error)code)$/i]",
   message: 'No token, password, PIN, code or PESEL belongs in the log.',
 };
 
@@ -96,7 +96,7 @@ export default defineConfig([
     },
   },
   {
-    files: ['{platform,core,shell}/**/*.{ts,tsx}'],
+    files: ['{platform,core,ui-kit,shell}/**/*.{ts,tsx}'],
     ignores: ['**/*.test.*', 'core/api/client/**'],
     rules: { 'no-restricted-syntax': ['error', secretInLog] },
   },
