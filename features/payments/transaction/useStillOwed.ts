@@ -5,20 +5,26 @@ import { getLeftOfBill, sumOf } from '../bills/bills';
 import type { PaymentDetail } from '../PaymentDetail';
 import { getPayable } from '../wholeGrosz';
 
+/** Whoever pays from the home screen has asked for the bills a moment ago. */
+const JUST_NOW = 5000;
+
 /**
- * What is left to pay of the chosen bills: some may have been paid elsewhere while the customer thought about it. An
- * amount of the customer's own stays as it is.
+ * What is left to pay of the chosen bills: some may have been paid elsewhere while the customer thought about it, so it is
+ * not known before the operator has told anew. An amount of the customer's own stays as it is.
  */
 export function useStillOwed({ paymentDetails, isOwnAmount }: Routes['PaymentMethodInfoView']) {
-  const { data, isLoading } = useFinancialDocumentsQuery({
+  const { data, isFetching, isFetchedAfterMount } = useFinancialDocumentsQuery({
     billAccountsArray: isOwnAmount ? [] : paymentDetails.map(({ billAccountCode }) => billAccountCode),
     state: 'unpaid',
-    options: { staleTime: 0 },
+    options: { staleTime: JUST_NOW },
   });
   const lower = ({ billAccountCode, amount }: PaymentDetail) => {
     const account = data?.accounts?.find((one) => one.billAccountCode === billAccountCode);
     const owed = account?.bills ? sumOf(account.bills, getLeftOfBill) : amount;
     return { billAccountCode, amount: Math.min(amount, owed) };
   };
-  return { stillOwed: getPayable(paymentDetails.map(lower)), isLoading };
+  return {
+    stillOwed: getPayable(paymentDetails.map(lower)),
+    isLoading: isFetching && !isFetchedAfterMount,
+  };
 }
