@@ -22,6 +22,7 @@ export * from './regulationsSlice';
 export { createScreenStore } from './screenStore';
 export * from './secureCredentials';
 export * from './ssoAuthorizationSlice';
+export * from './startedPaymentsSlice';
 export * from './store';
 export * from './tariffsSlice';
 export * from './trustedDevicesSlice';

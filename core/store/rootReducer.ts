@@ -24,6 +24,7 @@ import { regulationsReducer } from './regulationsSlice';
 import { resetRules } from './resetRules';
 import { takeUpChoices, withChoices } from './screenStore';
 import { ssoAuthorizationReducer } from './ssoAuthorizationSlice';
+import { startedPaymentsReducer } from './startedPaymentsSlice';
 import { storedEntries } from './storedEntries';
 import type { StoreState } from './storeState';
 import { tariffReducer } from './tariffsSlice';
@@ -57,6 +58,7 @@ const createRootState = (): SliceReducers => ({
   tariffs: tariffReducer,
   personalData: personalDataReducer,
   ratingApp: persisted(ratingAppReducer, storedEntries.ratingApp),
+  startedPayments: persisted(startedPaymentsReducer, storedEntries.startedPayments),
   avatar: persisted(avatarReducer, storedEntries.avatar),
   agreementsName: persisted(agreementsNameReducer, storedEntries.agreementsName),
 });

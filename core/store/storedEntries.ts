@@ -2,6 +2,7 @@ import { isDashboardSection } from './dashboardSectionsSlice';
 import { isESimExchange } from './eSimExchangesSlice';
 import { isInboxNotification } from './notificationsSlice';
 import type { Entry } from './persisted';
+import { isStartedPayment } from './startedPaymentsSlice';
 import type { StoreState } from './storeState';
 
 type Entries = { [Key in keyof StoreState]?: Entry<StoreState[Key]> };
@@ -97,6 +98,11 @@ export const storedEntries = {
     key: 'e-sim-exchanges',
     fields: { underWay: 'named' },
     knows: { underWay: isESimExchange },
+  },
+  startedPayments: {
+    key: 'started-payments',
+    fields: { latest: 'named' },
+    knows: { latest: isStartedPayment },
   },
   avatar: { key: 'avatar', fields: { selectedAvatars: 'named' } },
   agreementsName: { key: 'agreementsName', fields: { names: 'named' } },

@@ -4,6 +4,7 @@ import { LoadFailed } from '@/shell/screens';
 import { ScrollContainer, SkeletonButton, SkeletonDoubleRow, SkeletonTileWithIcon } from '@/ui-kit';
 
 import { BillsBanner } from '../bills/BillsBanner';
+import { AlreadyPaid } from './AlreadyPaid';
 import { NewPaymentGateway } from './NewPaymentGateway';
 import { OldPaymentGateway } from './OldPaymentGateway';
 import { sortByName } from './paymentMethods';
@@ -38,6 +39,7 @@ export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'Paymen
   }
   return (
     <ScrollContainer>
+      <AlreadyPaid paymentDetails={stillOwed} />
       {showNewPaymentGateway ? (
         <NewPaymentGateway payment={payment} method={first} />
       ) : (

@@ -2,9 +2,11 @@ import { act, screen } from '@testing-library/react-native';
 
 import { makeStale, topics, touchedBy } from '@/core/api';
 import { whenFree } from '@/shell/navigation';
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
+import { paymentsMainGroup } from '../overview/PaymentsMainGroup';
 import { getPreviousScreenName } from './getPreviousScreenName';
 import { paymentMethodGroup } from './PaymentMethodGroup';
 
@@ -103,6 +105,30 @@ test('bills that are paid elsewhere meanwhile are not paid again', async () => {
   expect(screen.queryByRole('button', { name: 'Przejdź do płatności' })).toBeNull();
 });
 
+test('a sum from before is not offered while the operator is asked for the present one', async () => {
+  const path = '/api/v1/payment/financial-documents';
+  const owing = (totalAmount: number) => ({ accounts: [{ billAccountCode: '1', bills: [{ totalAmount }] }] });
+  const { request } = await openGroup([...paymentsMainGroup, ...paymentMethodGroup], 'PaymentsMainView', {
+    answers: {
+      ...newGateway,
+      'GET /api/v1/sso/client': { accounts: [account('1')] },
+      [`GET ${path}`]: owing(100),
+    },
+  });
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  const answer = request.getMockImplementation()!;
+  let tell: (answer: Response) => void = jest.fn();
+  request.mockImplementation((url, options) =>
+    url.startsWith(path) ? new Promise((resolve) => (tell = resolve)) : answer(url, options),
+  );
+
+  await press('Przejdź do płatności');
+  expect(screen.queryByText('101,50 zł')).toBeNull();
+  tell(Response.json(owing(20)));
+  await settle();
+  screen.getByText('20,30 zł');
+});
+
 test('a payment that the operator refuses to start opens no page', async () => {
   const { opened } = await openMethods(newGateway);
   await press('Przejdź do płatności');
@@ -122,6 +148,8 @@ describe('once the page is done', () => {
       'GET /api/v1/payment/transaction/status': status,
     });
     await press('Przejdź do płatności');
+    // The store outlives a test, and the same was paid in the one before.
+    view.request.mockClear();
     act(leave);
     await settle();
     const count = () => view.request.mock.calls.filter(([url]) => url === statusPath).length;
@@ -181,6 +209,24 @@ describe('once the page is done', () => {
     await pass(19_000);
     screen.getByRole('header', { name: 'Dziękujemy za wpłatę!' });
     expect(follow).toHaveBeenCalledTimes(1);
+  });
+
+  test('whoever is asked for the same again within a day hears that it is paid', async () => {
+    await pay({ status: 'new' });
+    const openAgain = (status: string) => {
+      screen.unmount();
+      return openMethods({ ...newGateway, 'GET /api/v1/payment/transaction/status': { status } });
+    };
+    const paid = () => screen.queryByText(/^Płatność została zrealizowana/);
+
+    await openAgain('new');
+    expect(paid()).toBeNull();
+    await openAgain('success');
+    expect(paid()).toBeVisible();
+    expect(screen.getByRole('button', { name: 'Przejdź do płatności' })).toBeEnabled();
+    await pass(24 * 60 * 60 * 1000);
+    await openAgain('success');
+    expect(paid()).toBeNull();
   });
 
   test('closing leads out, and the next payment is another one', async () => {

@@ -1,4 +1,5 @@
 import { useEventPublisher } from '@/core/events';
+import { rememberPayments, useAppDispatch } from '@/core/store';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation, type Routes } from '@/shell/navigation';
 
@@ -9,16 +10,18 @@ import { usePaymentTransactionMutation } from './api';
 /** Starts the payment that a screen was opened for, and tells the operator where the customer came from. */
 export function usePaymentTransaction({ paymentDetails }: Routes['PaymentMethodInfoView']) {
   const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
   const { publishPaymentEvent } = useEventPublisher();
   const showFailure = () =>
     navigation.navigate('DataLoadErrorView', { onPress: () => navigation.popToTop() });
 
   const { submit, isSubmitting } = useSubmission(usePaymentTransactionMutation(), {
     holds: true,
-    onDone: ({ url, transactionId }) => {
-      if (url && transactionId)
-        navigation.navigate('TransactionGroup', { transactionId, transactionUrl: url });
-      else showFailure();
+    onDone: ({ url, transactionId }, { items }) => {
+      if (!url || !transactionId) return showFailure();
+      const startedAt = Date.now();
+      dispatch(rememberPayments(items.map((item) => ({ ...item, transactionId, startedAt }))));
+      navigation.navigate('TransactionGroup', { transactionId, transactionUrl: url });
     },
     onFailed: showFailure,
   });

@@ -1,0 +1,62 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+import type { StoreState } from './storeState';
+
+/** How long the operator may take to book a payment, in ms. */
+const BOOKED_AFTER = 24 * 60 * 60 * 1000;
+
+/** What went to the payment operator's page for one account. */
+export interface StartedPayment {
+  transactionId: string;
+  billAccountCode: string;
+  amount: number;
+  /** Milliseconds since the epoch. */
+  startedAt: number;
+}
+
+interface StartedPaymentsState {
+  /** Those that may not be booked yet, the newest first. */
+  latest: StartedPayment[];
+}
+
+declare module './storeState' {
+  interface StoreState {
+    startedPayments: StartedPaymentsState;
+  }
+}
+
+/** For what comes back from the storage. */
+export function isStartedPayment(value: unknown): value is StartedPayment {
+  const { transactionId, billAccountCode, startedAt } = (value ?? {}) as Partial<StartedPayment>;
+  return (
+    typeof transactionId === 'string' && typeof billAccountCode === 'string' && typeof startedAt === 'number'
+  );
+}
+
+const initialState: StartedPaymentsState = { latest: [] };
+
+const isRecent = ({ startedAt }: StartedPayment) => Date.now() - startedAt < BOOKED_AFTER;
+
+const startedPaymentsSlice = createSlice({
+  name: 'started-payments',
+  initialState,
+  reducers: {
+    rememberPayments: ({ latest }, { payload }: PayloadAction<StartedPayment[]>) => ({
+      latest: [...payload, ...latest.filter(isRecent)],
+    }),
+  },
+});
+
+export const startedPaymentsReducer = startedPaymentsSlice.reducer;
+export const { rememberPayments } = startedPaymentsSlice.actions;
+
+/** The latest payment of the same amount for one of these accounts, while it may not be booked yet. */
+export const selectSamePayment =
+  (asked: readonly Pick<StartedPayment, 'billAccountCode' | 'amount'>[]) => (state: StoreState) =>
+    state.startedPayments.latest.find(
+      (paid) =>
+        isRecent(paid) &&
+        asked.some(
+          ({ billAccountCode, amount }) => billAccountCode === paid.billAccountCode && amount === paid.amount,
+        ),
+    );
