@@ -130,6 +130,18 @@ describe('a card that is removed', () => {
     screen.getByRole('header', { name: 'Karta została usunięta!' });
   });
 
+  test('is told also where only the answer was lost', async () => {
+    const { request } = await open(card);
+    await press('•••• 4242');
+    request.mockImplementation((_url, options) =>
+      options?.method === 'DELETE'
+        ? Promise.reject(new TypeError('Network request failed'))
+        : Promise.resolve(Response.json({ paymentReference: null })),
+    );
+    await press('Usuń kartę');
+    screen.getByRole('header', { name: 'Karta została usunięta!' });
+  });
+
   test('but that the operator does not know by name stays', async () => {
     const { request } = await remove({ cardNumberMask: '4242' });
     await press('OK');

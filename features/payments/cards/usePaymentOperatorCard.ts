@@ -27,7 +27,9 @@ export function usePaymentOperatorCard(msisdn: string) {
       },
     },
     onDone: ({ processId }) => {
-      if (processId) noteOperation('DELETE', processId);
+      // The answer was lost, and the card is gone.
+      if (!processId) return navigation.replace('CardOperationResultView', { msisdn, type: 'DELETE' });
+      noteOperation('DELETE', processId);
       // There the customer sees how it ends, also whoever came from a product.
       navigation.popTo('ManageCardView');
     },
