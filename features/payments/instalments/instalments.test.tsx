@@ -41,6 +41,12 @@ test('each product of a plan leads to the schedule, what is paid first', async (
   ]);
 });
 
+test('a plan without a word of what was bought is shown all the same', async () => {
+  await openPlans([{ ...plan, products: null }]);
+  await press(/^Umowa ratalna/);
+  screen.getByText('Raty nieopłacone');
+});
+
 test.each([
   ['no plans', [], 'Nie masz żadnych umów ratalnych'],
   ['no answer', undefined, /^Przepraszamy/],

@@ -1,4 +1,5 @@
 import { useChangeContext } from '@/core/accounts';
+import { t } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
 
 import { useInstallmentPlansQuery, type InstallmentPlan, type PlanInstallment } from './api';
@@ -15,8 +16,13 @@ export const keyOfItem = ({ id, name }: InstallmentPlanItem) => `${id} ${name}`;
 export const inSequence = (installments: readonly PlanInstallment[] = []) =>
   [...installments].sort((one, other) => (one.sequenceNumber ?? 0) - (other.sequenceNumber ?? 0));
 
+/** A plan is owed also where the operator does not tell what was bought on it. */
 const toItems = ({ products = [], ...plan }: InstallmentPlan): InstallmentPlanItem[] =>
-  products.map((product) => ({ ...plan, ...product }));
+  (products.length > 0 ? products : [{}]).map((product) => ({
+    name: t('AuthorizedInstallmentTile:Name'),
+    ...plan,
+    ...product,
+  }));
 
 /** What the customer pays off in instalments: on the selected agreement, or on all. */
 export function useInstallments(getAllInstallments = false) {
