@@ -10,6 +10,7 @@ test.each([
   ['allPaid', 0, 0],
   ['allPaid', undefined, undefined],
   [undefined, 50, 80],
+  [undefined, -50, 80],
 ])('%s: %p owed, %p of it overdue', (state, amount, overdueAmount) => {
   expect(getBalanceState({ amount, overdueAmount })).toBe(state);
 });
