@@ -73,7 +73,6 @@ const changes: Change[] = [
     button: 'Usuń kartę',
     sent: { method: 'DELETE', path: '/api/v1/payment/reference' },
     outcome: 'Karta została usunięta!',
-    unanswered: { outcome: 'Zarządzanie płatnościami' },
   },
   {
     what: 'a number that the customer adds',

@@ -1,5 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { focusManager } from '@tanstack/react-query';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { topics } from '@/core/api';
 import { LoginType, switchCurrentLoginContext } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
 import { PrimaryButton } from '@/ui-kit';
@@ -39,6 +41,15 @@ test.each([
   const { opened } = await topUp({ accounts, actions: [switchCurrentLoginContext(login)] });
   expect(device.opened).toEqual([expect.stringContaining(`/doladowanie${query}`)]);
   expect(opened).not.toHaveBeenCalled();
+});
+
+test('what is left is asked for anew when the customer comes back, however long it took to pay', async () => {
+  const { cache } = await topUp({ accounts: [prepaid] });
+  await act(() => jest.advanceTimersByTimeAsync(5 * 60_000));
+  const left = [...topics.money, 'left'];
+  cache.setQueryData(left, 5.2);
+  for (const isInFront of [false, true, undefined]) focusManager.setFocused(isInFront);
+  expect(cache.getQueryState(left)?.isInvalidated).toBe(true);
 });
 
 test('where there is a choice, the payments of the first number open', async () => {

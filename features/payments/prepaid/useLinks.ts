@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { focusManager, useQueryClient } from '@tanstack/react-query';
 
 import { makeStale, touchedBy } from '@/core/api';
 import { cleanUpMsisdn } from '@/core/format';
@@ -23,11 +23,20 @@ function generatePaymentUrl(msisdn?: string, email?: string) {
 
 const links = { appendUtmParams, generatePaymentUrl };
 
-/** Opens the top-up page outside the app. Nothing tells when the customer has paid there, or comes back. */
+/**
+ * Opens the top-up page outside the app. Nothing tells when the customer has paid there: it counts as just now when they
+ * come back.
+ */
 export function useTopUpPage() {
   const cache = useQueryClient();
+  const lookAtMoney = () => makeStale(cache, touchedBy.money);
   return (msisdn?: string, email?: string) => {
-    makeStale(cache, touchedBy.money);
+    lookAtMoney();
+    const stop = focusManager.subscribe((isInFront) => {
+      if (!isInFront) return;
+      stop();
+      lookAtMoney();
+    });
     void openUrl(generatePaymentUrl(msisdn, email)).catch(() => undefined);
   };
 }
