@@ -32,7 +32,7 @@ test('who does nothing for a quarter of an hour is warned, then signed out', asy
   await expect(home(page)).toBeHidden();
   await page.getByRole('button', { name: 'Przedłuż sesję' }).click();
   await expect(page.getByText('Sesja wygasła')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.clock.fastForward(4_000);
   await expect(loginForm(page)).toBeVisible();
 
@@ -67,7 +67,7 @@ test('a session that the operator has ended ends at the next press', async ({ pa
   await profile.click({ timeout: 5_000 }).catch(() => expect(profile).toBeHidden());
   await expect(page.getByText('Sesja wygasła')).toBeVisible();
   await expect(page.getByText('Zaloguj się ponownie')).toBeVisible();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.clock.fastForward(4_000);
   await page.getByLabel('Hasło').fill('haslo-anny');
   await page.getByRole('button', { name: 'Zaloguj się', exact: true }).click();
@@ -86,7 +86,7 @@ test('a session that ends under an open web page closes the page, too', async ({
   await page.clock.fastForward(20_000);
   await expect(page.locator('iframe')).toHaveCount(0);
   await page.getByRole('button', { name: 'Przedłuż sesję' }).click();
-  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.clock.fastForward(4_000);
   await expect(loginForm(page)).toBeVisible();
 });

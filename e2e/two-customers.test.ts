@@ -106,7 +106,9 @@ test.describe('of whoever closed the app, the next customer finds nothing', () =
     const token = (await (await granted).json()) as Record<string, string>;
     await setPin();
     await press(page, 'Dalej');
-    await page.getByRole('checkbox', { name: 'Logowanie kodem PIN' }).click();
+    const pin = page.getByRole('checkbox', { name: 'Logowanie kodem PIN' });
+    await pin.click();
+    await expect(pin).not.toBeChecked();
 
     // Whose session it is does not matter: its password is unknown, and the last one's must not take its place.
     await open(page, `/tarvik/admin-login?${new URLSearchParams(token).toString()}`);
