@@ -1,5 +1,5 @@
 import { useEffect, useState, type PropsWithChildren, type ReactNode } from 'react';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { KeyboardControllerView, KeyboardEvents } from 'react-native-keyboard-controller/src/bindings';
 
 const events = ['keyboardWillShow', 'keyboardDidShow', 'keyboardWillHide', 'keyboardDidHide'] as const;
@@ -14,6 +14,8 @@ export function KeyboardSpace({ children }: PropsWithChildren): ReactNode {
     const subscriptions = events.map((name) =>
       KeyboardEvents.addListener(name, (event) => setHeight(event.height)),
     );
+    // The library hears of movements. A keyboard that goes while another app is in front makes none.
+    subscriptions.push(Keyboard.addListener('keyboardDidHide', () => setHeight(0)));
     return () => subscriptions.forEach((subscription) => subscription.remove());
   }, []);
   return (

@@ -1,5 +1,4 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import { openUrl } from '@/platform/appLinks';
@@ -15,13 +14,14 @@ export function WebPage({
   onLoadEnd,
   renderFailure,
   downloadNotice,
+  refusalNotice,
   onMessage,
   script,
 }: WebPageProps): ReactNode {
-  const [attempt, setAttempt] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
+  if (hasFailed) return renderFailure(() => setFailed(false));
   return (
     <WebView
-      key={attempt}
       source={{ uri: pageUrl(url) }}
       accessibilityLabel={title}
       originWhitelist={['*']}
@@ -33,12 +33,17 @@ export function WebPage({
       onNavigationStateChange={(state) => onNavigate?.(state.url)}
       onLoadProgress={({ nativeEvent }) => onNavigate?.(nativeEvent.url)}
       onLoadEnd={onLoadEnd}
-      renderError={() => (
-        <View style={StyleSheet.absoluteFill}>{renderFailure(() => setAttempt(attempt + 1))}</View>
-      )}
+      // Unheard, an error goes to the log with its address, which may hold a token.
+      onError={() => setFailed(true)}
+      // Android ends the page's process when memory is short, as while the customer confirms a payment in another app.
+      onRenderProcessGone={() => {
+        onLoadEnd?.();
+        setFailed(true);
+      }}
       onMessage={({ nativeEvent }: WebViewMessageEvent) => onMessage?.(nativeEvent.data)}
       injectedJavaScript={script && `${script};true`}
       downloadingMessage={downloadNotice}
+      lackPermissionToDownloadMessage={refusalNotice}
       paymentRequestEnabled
       setSupportMultipleWindows={false}
     />

@@ -11,6 +11,8 @@ export interface WebPageProps {
   renderFailure: (retry: () => void) => ReactNode;
   /** What the system shows while it saves a file. */
   downloadNotice: string;
+  /** What an older system shows when the customer does not let it save files. */
+  refusalNotice: string;
   onMessage?: (data: string) => void;
   /** Runs in the page each time it has loaded. */
   script?: string;

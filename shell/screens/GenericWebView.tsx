@@ -98,6 +98,7 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
           onLoadEnd={() => setLoading(false)}
           renderFailure={(retry) => <LoadFailed onRetry={retry} />}
           downloadNotice={t('Downloading')}
+          refusalNotice={t('DownloadRefused')}
         />
       )}
       {isLoading && <WebViewSpinner />}

@@ -39,6 +39,7 @@ export const sharedTexts = {
     Remaining: 'Pozostało',
     Unlimited: 'Nielimitowane',
     Downloading: 'Pobieranie',
+    DownloadRefused: 'Aby zapisać plik, zezwól aplikacji na dostęp do plików.',
     SharedMsisdn: 'Współdzielony z numerami:',
     MasterMsisdn: 'Udostępniony z numeru:',
     SharingTitle: 'Wpisz numer, który jest w sieci <0>Zorvo</0> oraz posiada <1>Konto Zorvo</1>',

@@ -43,6 +43,7 @@ export function ContactInbox({ title, url, isLoading, hasFailed, retry }: Contac
         onLoadEnd={() => setPageLoading(false)}
         renderFailure={(again) => <LoadFailed onRetry={again} />}
         downloadNotice={t('Downloading')}
+        refusalNotice={t('DownloadRefused')}
       />
       {isPageLoading && <WebViewSpinner />}
     </Box>
