@@ -5,6 +5,7 @@ import { expect, test } from './journey';
 import { newPhone, openHome, signIn } from './phone/customer';
 import { createKits } from './phone/huaweiKits';
 import { FROM_RECENT_APPS } from './phone/intent';
+import { PAGES } from './phone/modules';
 import { startApp, type App } from './phone/phone';
 
 test.describe.configure({ mode: 'default' });
@@ -160,6 +161,82 @@ test('a document that no app on the phone opens is told, also to who has turned 
   await expect.poll(() => alerts).toEqual(['Błąd', 'Błąd']);
   app.close();
   expect(app.errors).toEqual([]);
+});
+
+test('a keyboard that goes while another app is in front leaves no gap', async ({ baseURL }, info) => {
+  const app = startApp(newPhone(baseURL!, info));
+  await app.press('Zaloguj się w inny sposób');
+  await app.press('Dalej');
+  await app.press(/^Tak/);
+  await app.type(/^Adres e-mail/, 'anna@example.com');
+  const hasGap = () =>
+    app.screen.views().some(({ properties }) => Number(properties['paddingBottom']) >= 300);
+  await expect.poll(hasGap).toBe(true);
+  // Nothing moves: only the layout tells.
+  app.tell('keyboardDidHide', { endCoordinates: { height: 0 } });
+  await expect.poll(hasGap).toBe(false);
+  app.close();
+  expect(app.errors).toEqual([]);
+});
+
+test('a web page that is lost can be opened again, and its address stays out of the log', async ({
+  baseURL,
+  operator,
+}, info) => {
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
+  const phone = newPhone(baseURL!, info);
+  const app = startApp(phone);
+  await openHome(app, 'piotr@example.com', 'haslo-piotra');
+  await app.press(/^Płatności/);
+  await app.find('5,20 zł');
+  await app.press('Doładuj');
+  // Android ends the page's process when memory is short.
+  for (const loss of ['topRenderProcessGone', 'topLoadingError']) {
+    await app.report(({ kind }) => kind === 'RNCWebView', loss, {
+      url: 'https://zorvo.example/?token=SECRET',
+    });
+    await app.press('Spróbuj ponownie');
+  }
+  await app.find(/^/, ({ kind }) => kind === 'RNCWebView');
+  await new Promise((done) => setTimeout(done, 500));
+  const log = [...phone.disk.values()].join();
+  expect(log).toContain('A web view opened');
+  expect(log).not.toContain('SECRET');
+  app.close();
+  expect(app.errors).toEqual([]);
+});
+
+test('documents, and what web pages keep, stay for their customer and go when another one signs in', async ({
+  baseURL,
+  operator,
+}, info) => {
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 99 });
+  const phone = { ...newPhone(baseURL!, info), opened: [] as string[] };
+  const first = startApp(phone);
+  await openHome(first);
+  await first.press(/^Płatności/);
+  await first.press(/^Rachunek za /);
+  await first.press(/^e-Faktura/);
+  await first.press(/pdf/);
+  await expect.poll(() => phone.opened).toEqual([expect.stringMatching(/^content:.*faktura/)]);
+  phone.disk.set(PAGES, 'anna');
+  first.close();
+
+  const left = () =>
+    [...phone.disk.keys()].filter((name) => name === PAGES || name.includes('faktura')).length;
+  for (const [login, password, name, traces] of [
+    ['anna@example.com', 'haslo-anny', /^Cześć, Anno/, 2],
+    ['ewa@example.com', 'haslo-ewy', /^Cześć, Ewo/, 0],
+  ] as const) {
+    const next = startApp(phone);
+    await next.type(/^Adres e-mail/, login);
+    await next.type(/^Hasło/, password);
+    await next.press('Zaloguj się');
+    await next.find(name);
+    expect(left()).toBe(traces);
+    next.close();
+    expect(next.errors).toEqual([]);
+  }
 });
 
 test('the Android app takes the code from a text message', async ({ baseURL, operator }, info) => {

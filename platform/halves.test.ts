@@ -41,6 +41,7 @@ const halves = {
   storeReview: same<typeof import('./storeReview/index'), typeof import('./storeReview/index.web')>(true),
   storeVersion: same<typeof import('./storeVersion/index'), typeof import('./storeVersion/index.web')>(true),
   tasks: same<typeof import('./tasks/index'), typeof import('./tasks/index.web')>(true),
+  traces: same<typeof import('./traces/index'), typeof import('./traces/index.web')>(true),
   transport: same<typeof import('./transport/index'), typeof import('./transport/index.web')>(true),
   userActivity: same<typeof import('./userActivity/index'), typeof import('./userActivity/index.web')>(true),
   webPage: same<typeof import('./webPage/index'), typeof import('./webPage/index.web')>(true),

@@ -1,5 +1,6 @@
 import { randomBytes, randomUUID } from 'node:crypto';
 
+import { createFiles } from './files';
 import { createLauncher } from './launcher';
 import { standIn, type Phone } from './modules';
 
@@ -53,20 +54,10 @@ const requestsTo = (operator: string, world: string) =>
     }
   };
 
-class FileEntry extends SharedObject {
-  exists = true;
-  contentUri: string;
-  constructor(readonly uri: string) {
-    super();
-    this.contentUri = uri.replace('file:', 'content:');
-  }
-  validatePath() {}
-  write() {}
-}
-
 /** What Expo's libraries ask of the phone. */
 export function createExpo(phone: Phone) {
-  const { operator, world, secrets, brand = 'Nivo' } = phone;
+  const { operator, world, disk, secrets, brand = 'Nivo' } = phone;
+  const FileEntry = createFiles(disk);
   const known: Record<string, Record<string, unknown> | undefined> = {
     ExpoApplication: { nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' },
     ExpoAsset: { downloadAsync: (address: string) => Promise.resolve(address) },

@@ -32,6 +32,9 @@ type Answer = (value: unknown) => void;
 
 const nothing = () => undefined;
 
+/** What web pages keep on the phone's disk. */
+export const PAGES = 'cookies';
+
 /** What React Native and its libraries ask of the phone. Whatever is not named here answers with nothing. */
 export function createModules(phone: Phone, messaging: Module) {
   const { disk, kits, window = usualWindow } = phone;
@@ -81,6 +84,7 @@ export function createModules(phone: Phone, messaging: Module) {
     },
     RNFBMessagingModule: messaging,
     RNFBUtilsModule: { androidPlayServices: { isAvailable: false } },
+    RNCWebViewModule: { clearAllData: () => Promise.resolve(void disk.delete(PAGES)) },
     SourceCode: { scriptURL: 'file:///app' },
     ...kits,
   };

@@ -1,8 +1,9 @@
-import { File, Paths } from 'expo-file-system';
+import { File } from 'expo-file-system';
 
 import { openIntent } from '@/platform/appLinks';
 import { request } from '@/platform/transport';
 
+import { downloads } from './downloads';
 import { safeFileName } from './fileName';
 import type { DownloadedFile } from './types';
 
@@ -18,7 +19,9 @@ export async function downloadFile(
   const result = { status: response.status, headers: Object.fromEntries(response.headers) };
   if (response.status !== 200) return { ...result, uri: '' };
   const content = new Uint8Array(await response.arrayBuffer());
-  const file = new File(Paths.document, safeFileName(fileName));
+  const folder = downloads();
+  if (!folder.exists) folder.create();
+  const file = new File(folder, safeFileName(fileName));
   if (!file.exists) file.create();
   file.write(content);
   return { ...result, uri: file.uri };
