@@ -156,6 +156,13 @@ test('a closed app leads whoever ordered to the card after the next sign-in, and
   await title(page, delivery);
   await press(page, 'Pobierz plik');
   await page.getByRole('button', { name: 'Pobierz ponownie' }).waitFor();
+
+  // The code is still wanted: the card is switched on in the phone's settings.
+  await signInAgain('Anna@example.com', 'haslo-anny');
+  await openExchange(page);
+  await title(page, delivery);
+  await press(page, 'Pobierz plik');
+  await page.getByRole('button', { name: 'Pobierz ponownie' }).waitFor();
   await press(page, 'Zamknij');
   await openExchange(page);
   await title(page, 'Wybierz kartę');

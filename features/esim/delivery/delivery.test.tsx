@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { setSelectedDeviceDestination, setSelectedSubscription } from '@/core/store';
+import { rememberESimExchange, setSelectedDeviceDestination, setSelectedSubscription } from '@/core/store';
 import * as files from '@/platform/files';
 import { openGroup, press } from '@/test/openGroup';
 
@@ -26,6 +26,7 @@ async function openDelivery(destination: 'CURRENT' | 'OTHER', status = 200, answ
     actions: [
       setSelectedSubscription({ msisdn: '+48 600 100 101', type: 'physical', simCardNumber: '1' }),
       setSelectedDeviceDestination(destination),
+      rememberESimExchange({ owner: '', msisdn: '48600100101', orderedAt: Date.now() }),
     ],
     answers: { 'GET /api/v1/subscription/%2B48%20600%20100%20101/e-sim/profile': answer },
   });
@@ -45,15 +46,17 @@ test('whoever leaves without the document is asked once', async () => {
   expect(screen.queryByText(question)).toBeNull();
 });
 
-test('with the document the way is free', async () => {
-  const { opened, downloadFile, openFile } = await openDelivery('OTHER');
+test('with the document the way is free, and the way back is open until the customer leaves', async () => {
+  const { opened, downloadFile, openFile, getState } = await openDelivery('OTHER');
   await press('Zamknij');
   await press('Pobierz');
   expect(downloadFile.mock.lastCall?.[2]).toBe('esim%2B48%20600%20100%20101.pdf');
   expect(openFile).toHaveBeenCalledWith('file:esim');
   screen.getByRole('button', { name: 'Pobierz ponownie' });
+  expect(getState().eSimExchanges.underWay).toHaveLength(1);
   await press('Zamknij');
   expect(opened).toHaveBeenLastCalledWith(...home);
+  expect(getState().eSimExchanges.underWay).toEqual([]);
 });
 
 test('a document that did not come is told, and still missed', async () => {

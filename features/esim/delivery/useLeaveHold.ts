@@ -18,9 +18,14 @@ export function useLeaveHold({ isDownloaded, download }: ProfileFile) {
   const goHome = () => navigation.popTo('AuthenticatedHomeView', { screen: 'MainFlow' });
   useWayBack(goHome);
 
+  // Not with the download: the app may be closed while the customer is still in the phone's settings with the code.
   const { forget } = useExchangeUnderWay();
+  const forgetIfFree = useEffectEvent(() => {
+    if (!isHeld) forget();
+  });
+  useEffect(() => navigation.addListener('beforeRemove', () => forgetIfFree()), [navigation]);
+
   const finish = useEffectEvent(() => {
-    forget();
     if (isLeaving) goHome();
     // Only now: a link that has waited leads on from home.
     endExchangeHold();

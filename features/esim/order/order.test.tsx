@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { setSelectedDeviceDestination, setSelectedSubscription } from '@/core/store';
+import { setSelectedDeviceDestination, setSelectedSubscription, store } from '@/core/store';
 import type { DeviceState } from '@/platform/simulatedDevice';
 import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
@@ -109,10 +109,14 @@ describe('the profile', () => {
       return Promise.resolve(next ? Response.json({ status: next }) : Response.json({}, { status: 500 }));
     });
     await order();
+    await passMinute();
+    return asked;
+  }
+
+  async function passMinute() {
     // Nothing is drawn before `act` has ended.
     for (let time = 0; time < 60_000; time += 3000) await act(() => jest.advanceTimersByTimeAsync(3000));
     await settle();
-    return asked;
   }
 
   test.each([
@@ -140,6 +144,18 @@ describe('the profile', () => {
     await wait('error');
     await press('Spróbuj ponownie');
     expect(screen.queryByText('Trwa generowanie karty eSIM')).toBeNull();
+  });
+
+  test('that has not come within a day no longer stands in the way of another exchange', async () => {
+    const isRemembered = () => store.getState().eSimExchanges.underWay.length > 0;
+    await wait('new');
+    await press('Spróbuj ponownie');
+    await passMinute();
+    expect(isRemembered()).toBe(true);
+    jest.setSystemTime(Date.now() + 24 * 3_600_000);
+    await press('Spróbuj ponownie');
+    await passMinute();
+    expect(isRemembered()).toBe(false);
   });
 });
 

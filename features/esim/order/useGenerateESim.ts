@@ -21,6 +21,9 @@ const FETCH_INTERVAL = 3000;
 const TIME_TO_TAKE_AN_ORDER = 15 * 60_000;
 const NOT_FOUND = 404;
 
+/** What the operator has not made by then will not come. The customer may try again, or exchange another card. */
+const TIME_TO_MAKE_A_PROFILE = 24 * 60 * 60_000;
+
 const stay = () => undefined;
 
 /** Waits until the operator has made the profile, then goes on. */
@@ -56,6 +59,8 @@ export function useGenerateESim() {
     navigation.replace('ESimErrorView', { error: buildErrorResponse('sim_exchange_problem') });
     endExchangeHold();
   };
+  const isOlderThan = (time: number) => exchange !== undefined && Date.now() - exchange.orderedAt > time;
+  const pause = (isHopeless: boolean) => (isHopeless ? giveUp() : setPaused(true));
 
   useGetESimStatus(msisdn, {
     enabled: msisdn !== '' && !isPaused,
@@ -65,16 +70,14 @@ export function useGenerateESim() {
       answers.current++;
       if (status === 'success') navigation.replace('EsimFileView');
       else if (status === 'error') giveUp();
-      else if (answers.current > ESIM_PENDING_FETCH_COUNT) setPaused(true);
+      else if (answers.current > ESIM_PENDING_FETCH_COUNT) pause(isOlderThan(TIME_TO_MAKE_A_PROFILE));
     },
     onError: (error) => {
       failures.current++;
       if (failures.current <= MOST_FAILURES) return;
       const { kind, status } = readApiError(error);
       const isUnknown = kind === ApiErrorKind.REFUSED && status === NOT_FOUND;
-      const age = Date.now() - (exchange?.orderedAt ?? 0);
-      if (isUnknown && age > TIME_TO_TAKE_AN_ORDER) giveUp();
-      else setPaused(true);
+      pause(isUnknown && isOlderThan(TIME_TO_TAKE_AN_ORDER));
     },
   });
 
