@@ -18,15 +18,16 @@ function choosePriceList({ priceList = [], price }: Product): PriceList | undefi
 function useNewest(msisdn: string) {
   const chosen = useAppSelector(selectSelectedProduct);
   const { data } = useProductsQuery(msisdn, [], { staleTime: 0 });
-  const listed = data?.products?.filter(({ productId }) => productId === chosen?.productId) ?? [];
-  const sameState = listed.filter(({ status }) => status === chosen?.status);
+  // An answer without a list tells nothing of what has gone.
+  const listed = data?.products?.filter(({ productId }) => productId === chosen?.productId);
+  const sameState = listed?.filter(({ status }) => status === chosen?.status) ?? [];
   const newest = sameState.find(({ instanceId }) => instanceId === chosen?.instanceId);
   // What was recommended may never have been in the list, or stand there as ordered already.
   const [wasListed, setListed] = useState(false);
   if (newest && !wasListed) setListed(true);
   return {
     product: newest ?? chosen,
-    isGone: !newest && (wasListed || (listed.length > 0 && sameState.length === 0)),
+    isGone: Boolean(listed && !newest && (wasListed || (listed.length > 0 && sameState.length === 0))),
   };
 }
 

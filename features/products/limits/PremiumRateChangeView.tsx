@@ -33,7 +33,10 @@ export function PremiumRateChangeView() {
     holds: true,
     ifUnknown: {
       place: 'limits',
-      find: async ({ amount: wanted }) => (await refetch()).data?.total === Number(wanted) || undefined,
+      find: async ({ amount: wanted }) => {
+        const { status, total } = (await refetch()).data ?? {};
+        return status === 'pending' || total === Number(wanted) || undefined;
+      },
     },
     onDone: () => navigation.replace('PremiumRateResultView', { isSuccess: true }),
     onFailed: (error) => {

@@ -52,6 +52,19 @@ describe('the limit for special numbers', () => {
     screen.getByRole('header', { name: title });
   });
 
+  test('is on its way, also when the answer to the order was lost', async () => {
+    const answer = { ...limit };
+    await open('PremiumRateDetailsView', {
+      [`GET ${path}/premium-rate`]: answer,
+      [`PATCH ${path}/premium-rate`]: new Response('<h1>Gateway Time-out</h1>', { status: 504 }),
+    });
+    await press('Zmień limit');
+    await press(/60/, 'radio');
+    answer.status = 'pending';
+    await press('Zmień');
+    screen.getByRole('header', { name: 'Zlecenie zmiany limitu Premium zostało przyjęte' });
+  });
+
   test('cannot be changed while it is not known', async () => {
     await open('PremiumRateDetailsView', { [`GET ${path}/premium-rate`]: undefined });
     await press('Zmień limit');

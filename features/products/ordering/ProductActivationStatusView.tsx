@@ -13,15 +13,6 @@ import { useSelectedProduct } from '../useSelectedProduct';
 /** Refusals that a top-up can heal. */
 const curable = ['insufficient_funds', 'lifecycle_status_restricted'] as const;
 
-/** The screens about a single product, and the choice of the number for it: all of them close with the result. */
-const productScreens: readonly string[] = [
-  'SelectContextView',
-  'ProductPriceInfoView',
-  'ActiveProductInfoView',
-  'ActivateCardAndSubscriptionProductView',
-  'ProductActivationStatusView',
-] satisfies RouteName[];
-
 /** What became of an order, or of giving up a product. */
 export function ProductActivationStatusView({ route }: ScreenProps<'ProductActivationStatusView'>) {
   const { status, operation, deactivationDate, errorCode } = route.params;
@@ -63,13 +54,18 @@ export function ProductActivationStatusView({ route }: ScreenProps<'ProductActiv
   );
 }
 
-/** Leads back to where the product was opened. */
+const details: RouteName[] = ['ProductPriceInfoView', 'ActiveProductInfoView'];
+
+/** Leads back to where the product was opened, past the choice of the number for it. */
 function useClosing() {
   const navigation = useAppNavigation();
   return () => {
+    // A second press would close what lies below, too.
+    if (!navigation.isFocused()) return;
     const names = navigation.getState().routes.map(({ name }) => name);
-    const own = [...names].reverse().findIndex((name) => !productScreens.includes(name));
-    if (own === -1) navigation.replace('AuthenticatedHomeView', { screen: 'ProductsFlow' });
-    else navigation.pop(own);
+    const product = names.findLastIndex((name) => details.includes(name));
+    const first = names[product - 1] === 'SelectContextView' ? product - 1 : product;
+    if (first > 0) navigation.pop(names.length - first);
+    else navigation.replace('AuthenticatedHomeView', { screen: 'ProductsFlow' });
   };
 }

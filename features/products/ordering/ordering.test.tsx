@@ -173,6 +173,14 @@ describe('an order', () => {
     expect(screen.queryByRole('button', { name: 'Dalej' })).toBeNull();
   });
 
+  test('is not told as gone by an answer without a list', async () => {
+    const answer: { products?: Product[] } = { products: [product] };
+    await open('ProductPriceInfoView', { answers: { [`GET ${path}/products`]: answer } });
+    delete answer.products;
+    await press('Dalej');
+    screen.getByRole('button', { name: 'Zamawiam i płacę' });
+  });
+
   test('waits for its rules', async () => {
     await open('ProductPriceInfoView', { answers: { [`GET ${path}/product/activation`]: undefined } });
     await press('Dalej');

@@ -4,6 +4,7 @@ import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
 import { SelectedContextTile } from '@/shell/context';
 import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
+import { LoadFailed } from '@/shell/screens';
 import {
   Box,
   IconInformationTile,
@@ -23,12 +24,14 @@ import { useTariffChange } from './useTariffChange';
 export function AvailableTariffPlansView() {
   const { t } = useTranslation('ActiveTariffPlansView');
   const { selectedMsisdn: msisdn = '' } = useChangeContext();
-  const { availableTariffs, isTariffLoading, onChangeTariff } = useTariffChange(msisdn);
+  const { availableTariffs, isTariffLoading, hasFailed, refetch, onChangeTariff } = useTariffChange(msisdn);
   // Plans that arrive later choose nothing: the customer may already be reading them.
   const [selected, setSelected] = useState(availableTariffs[0]?.id ?? '');
+  const wanted = availableTariffs.find(({ id }) => id === selected);
   useRefetchWhenNotificationsDisabled(tariffKey(msisdn));
 
   if (isTariffLoading) return <TariffSkeleton />;
+  if (hasFailed) return <LoadFailed onRetry={() => void refetch()} />;
   const isEmpty = availableTariffs.length === 0;
   return (
     <ScrollContainer>
@@ -51,7 +54,7 @@ export function AvailableTariffPlansView() {
         </>
       )}
       <Box flexGrow={1} minHeight={24} />
-      <PrimaryButton disabled={isEmpty || !selected} onPress={() => onChangeTariff(selected)}>
+      <PrimaryButton disabled={!wanted} onPress={() => wanted && onChangeTariff(wanted)}>
         {t('ChangeTariff')}
       </PrimaryButton>
     </ScrollContainer>

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 
 import type { RouteName } from '@/shell/navigation';
 import { account } from '@/test/account';
@@ -31,7 +31,7 @@ const refused = (status: number) => Response.json({ status }, { status });
 const open = async (tariff?: Tariff, answers: object = {}, name: RouteName = 'TariffPlanView') => {
   const view = await openGroup(tariffPlanGroup, name, {
     context: { msisdn, billAccountCode: '1', ownershipModel: 'restricted' },
-    elsewhere: ['DataLoadErrorView', 'GenericWebView'],
+    elsewhere: ['GenericWebView'],
     answers: {
       'GET /api/v1/sso/client': {
         accounts: [
@@ -156,12 +156,17 @@ test.each([
   expect(screen.queryAllByLabelText('Opłata za zmianę: 9.5 zł')).toHaveLength(recommended);
 });
 
-test('a plan that could not be loaded comes to light when another is wanted', async () => {
-  const { opened } = await open();
-  await act(() => jest.advanceTimersByTimeAsync(30_000));
-  screen.getByText('Pakiet 5 GB');
-  await press('Pokaż wszystkie plany');
-  expect(opened).toHaveBeenLastCalledWith('DataLoadErrorView', { onPress: expect.any(Function) });
+test.each([
+  ['TariffPlanView', 'Pokaż wszystkie plany'],
+  // A link leads here at once.
+  ['AvailableTariffPlansView', undefined],
+] as const)('plans that could not be had can be asked for again: %s', async (name, wanted) => {
+  const { request } = await open(undefined, {}, name);
+  if (wanted) await press(wanted);
+  expect(screen.queryByText(/^Brak dostępnych taryf/i)).toBeNull();
+  request.mockImplementation(() => Promise.resolve(Response.json(plan([large]))));
+  await press('Spróbuj ponownie');
+  screen.getByRole('radio', { name: 'Plan L' });
 });
 
 test('plans that arrive later choose nothing for the customer', async () => {

@@ -1,6 +1,7 @@
 import { setTariff, useAppDispatch } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
 
+import type { AvailableTariff } from './api';
 import { useTariffPlan } from './useTariffPlan';
 
 /** The tariff plan of a number, and the steps to another. */
@@ -8,24 +9,18 @@ export function useTariffChange(msisdn: string) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const plan = useTariffPlan(msisdn);
-  const { availableTariffs } = plan;
-
-  const showLoadError = () =>
-    navigation.navigate('DataLoadErrorView', { onPress: () => navigation.popToTop() });
 
   return {
     ...plan,
 
+    /** The screen that tells why there is no other plan also tells, and asks again, when the plans could not be had. */
     onShowAvailableTariff: () => {
-      if (plan.hasFailed) return showLoadError();
-      const canChange = !plan.numberExpired && availableTariffs.length > 0;
+      const canChange = !plan.numberExpired && plan.availableTariffs.length > 0;
       navigation.navigate(canChange ? 'AvailableTariffPlansView' : 'TariffPlanDetailsView');
     },
 
-    onChangeTariff: (wanted: string) => {
-      const found = availableTariffs.find(({ id }) => id === wanted);
-      if (!found) return showLoadError();
-      dispatch(setTariff(found));
+    onChangeTariff: (wanted: AvailableTariff) => {
+      dispatch(setTariff(wanted));
       navigation.navigate('ChangeTariffPlanView');
     },
   };
