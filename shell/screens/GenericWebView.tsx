@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { makeStale, touchedBy } from '@/core/api';
@@ -71,14 +72,28 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
   const cache = useQueryClient();
   useEffect(() => (isPage ? () => makeStale(cache, touchedBy.products) : undefined), [cache, isPage]);
 
+  // Below another screen a page can come to its end, too: a chat that is over, a top-up that was paid.
+  const untold = useRef<() => void>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      const tell = untold.current;
+      untold.current = undefined;
+      tell?.();
+    }, []),
+  );
+
   // One load tells the same address several times.
   const follow = (address: string) => {
     const reached = decode(address);
     if (!callbackUrl || reached === lastCallback.current || !reached.includes(callbackUrl)) return;
     lastCallback.current = reached;
     makeStale(cache, touchedBy.products);
-    onCallback?.();
-    if (closeOnCallback) navigation.goBack();
+    const tell = () => {
+      onCallback?.();
+      if (closeOnCallback) navigation.goBack();
+    };
+    if (navigation.isFocused()) tell();
+    else untold.current = tell;
   };
 
   return (

@@ -24,13 +24,13 @@ const withStart = (Start: () => React.ReactElement) => (
   </Stack.Navigator>
 );
 
+let start: ReturnType<typeof useAppNavigation>;
+
 const openPage = async (params: GenericWebViewParams) => {
   const view = renderScreen(
     withStart(function Start() {
-      const navigation = useAppNavigation();
-      return (
-        <PrimaryButton onPress={() => navigation.navigate('GenericWebView', params)}>Otwórz</PrimaryButton>
-      );
+      start = useAppNavigation();
+      return <PrimaryButton onPress={() => start.navigate('GenericWebView', params)}>Otwórz</PrimaryButton>;
     }),
   );
   fireEvent.press(view.getByRole('button', { name: 'Otwórz' }));
@@ -70,6 +70,15 @@ describe('a web page', () => {
     const view = await openPage({ url: 'https://a.example', callbackUrl: 'koniec', closeOnCallback: true });
     expect(view.queryByRole('button', { name: 'Otwórz' })).toBeNull();
     reach('https://a.example/koniec');
+    view.getByRole('button', { name: 'Otwórz' });
+  });
+
+  test('that is done below another screen closes when the customer is back, and nothing else', async () => {
+    const view = await openPage({ url: 'https://a.example', callbackUrl: '#close', closeOnCallback: true });
+    act(() => start.navigate('TodoView'));
+    reach('https://a.example/#close');
+    view.getByText('incorrect redirect');
+    act(() => start.goBack());
     view.getByRole('button', { name: 'Otwórz' });
   });
 
