@@ -19,7 +19,9 @@ export function DeeplinkProductsView({ route }: ScreenProps<'DeeplinkProductsVie
   const { allProducts, isLoading, hasFailed, refetch } = useProducts();
 
   const follow = useEffectEvent(() => {
-    const product = allProducts.find(({ productId }) => productId === id);
+    const meant = allProducts.filter(({ productId }) => productId === id);
+    // What the number has may be on offer once more.
+    const product = meant.find(({ status }) => status === 'inactive') ?? meant[0];
     if (product) {
       dispatch(selectProduct(product));
       navigation.replace('ProductPriceInfoView');

@@ -31,6 +31,15 @@ test.each([
   screen.getByRole('header', { name: title });
 });
 
+test('a link to what the number has and can have again leads to the order', async () => {
+  const product = { productId: 'NET', type: 'package', name: 'Internet 10 GB' };
+  await follow({ id: 'NET' }, [
+    { ...product, instanceId: '1', status: 'active', operations: [{ name: 'deactivate' }] },
+    { ...product, status: 'inactive', operations: [{ name: 'activate' }] },
+  ]);
+  screen.getByRole('button', { name: 'Dalej' });
+});
+
 test('a link that says nothing known leads to the other products', async () => {
   await follow({ type: 'rakieta' }, []);
   screen.getByRole('header', { name: 'Usługi dodatkowe' });
