@@ -146,13 +146,13 @@ describe('the profile', () => {
     expect(screen.queryByText('Trwa generowanie karty eSIM')).toBeNull();
   });
 
-  test('that has not come within a day no longer stands in the way of another exchange', async () => {
+  test('that has not come within three days no longer stands in the way of another exchange', async () => {
     const isRemembered = () => store.getState().eSimExchanges.underWay.length > 0;
     await wait('new');
     await press('Spróbuj ponownie');
     await passMinute();
     expect(isRemembered()).toBe(true);
-    jest.setSystemTime(Date.now() + 24 * 3_600_000);
+    jest.setSystemTime(Date.now() + 72 * 3_600_000);
     await press('Spróbuj ponownie');
     await passMinute();
     expect(isRemembered()).toBe(false);
