@@ -53,6 +53,20 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
     navigation.setOptions({ headerShown: Boolean(headerTitle), title: headerTitle });
   }, [navigation, headerTitle]);
 
+  // Below another screen a page can come to its end, too: a chat that is over, a top-up that was paid.
+  const untold = useRef<() => void>(undefined);
+  const whenInFront = (tell: () => void) => {
+    if (navigation.isFocused()) tell();
+    else untold.current = tell;
+  };
+  useFocusEffect(
+    useCallback(() => {
+      const tell = untold.current;
+      untold.current = undefined;
+      tell?.();
+    }, []),
+  );
+
   useEffect(() => {
     console.info(isSafe ? 'A web view opened' : 'A web view was asked for something that is no web page');
     if (!isSafe) return navigation.goBack();
@@ -61,8 +75,10 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
     void leadsToDocument(url).then((isDocument) => {
       if (!isOpen) return;
       if (!isDocument) return setPage(true);
-      openUrl(url).catch(() => console.warn('Nothing opens this document'));
-      navigation.goBack();
+      whenInFront(() => {
+        openUrl(url).catch(() => console.warn('Nothing opens this document'));
+        navigation.goBack();
+      });
     });
     return () => void (isOpen = false);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once
@@ -72,28 +88,16 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
   const cache = useQueryClient();
   useEffect(() => (isPage ? () => makeStale(cache, touchedBy.products) : undefined), [cache, isPage]);
 
-  // Below another screen a page can come to its end, too: a chat that is over, a top-up that was paid.
-  const untold = useRef<() => void>(undefined);
-  useFocusEffect(
-    useCallback(() => {
-      const tell = untold.current;
-      untold.current = undefined;
-      tell?.();
-    }, []),
-  );
-
   // One load tells the same address several times.
   const follow = (address: string) => {
     const reached = decode(address);
     if (!callbackUrl || reached === lastCallback.current || !reached.includes(callbackUrl)) return;
     lastCallback.current = reached;
     makeStale(cache, touchedBy.products);
-    const tell = () => {
+    whenInFront(() => {
       onCallback?.();
       if (closeOnCallback) navigation.goBack();
-    };
-    if (navigation.isFocused()) tell();
-    else untold.current = tell;
+    });
   };
 
   return (
