@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { useChangeContext } from '@/core/accounts';
+import { type ContextChoice, useChangeContext } from '@/core/accounts';
 import { selectContext, useAppStore } from '@/core/store';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
@@ -8,42 +8,48 @@ import { useAppNavigation } from '@/shell/navigation';
 import { type HelpChannel, useContactTokenMutation } from '../contactToken';
 import { useHelpPages } from './useHelpPages';
 
-/** Opens a channel of customer care about the number or agreement that the customer acts on. */
-export function useContactChannel(formId?: string) {
+export interface ContactOptions {
+  /** What the customer came from, where that matters to the contact centre. */
+  formId?: string;
+  /** The screen is about one number, whichever the customer would like to talk about. */
+  keepsNumber?: boolean;
+}
+
+/** Opens a channel of customer care about a number or an agreement: the one that the customer acts on, or chooses. */
+export function useContactChannel({ formId, keepsNumber = false }: ContactOptions = {}) {
   const navigation = useAppNavigation();
   const store = useAppStore();
   const { setContext } = useChangeContext();
   const pages = useHelpPages();
-  const chosen = useRef<HelpChannel>(undefined);
+  const chosen = useRef<{ channel: HelpChannel; about: ContextChoice }>(undefined);
   const { submit, isSubmitting } = useSubmission(useContactTokenMutation(), {
     whenAway: 'dropped',
     onDone: ({ url }, { channel }) => pages.openChannel(channel, url),
     onFailed: (_error, { channel }) => pages.openChannel(channel),
   });
 
-  const openChannel = (channel: HelpChannel) => {
-    const { msisdn, agreementId } = selectContext(store.getState());
-    if (msisdn || agreementId) submit({ msisdn, agreementId, channel, formId });
-  };
-
   // The choice counts only after its screen has closed.
   const openChosen = useEffectEvent(() => {
-    const channel = chosen.current;
+    if (!chosen.current) return;
+    const { channel, about } = chosen.current;
     chosen.current = undefined;
-    if (channel) openChannel(channel);
+    submit({ [about.type === 'msisdn' ? 'msisdn' : 'agreementId']: about.value, channel, formId });
   });
   useEffect(() => navigation.addListener('focus', () => openChosen()), [navigation]);
 
   return {
     isLoading: isSubmitting,
-    openChannel,
+    openChannel: (channel: HelpChannel) => {
+      const { msisdn, agreementId } = selectContext(store.getState());
+      if (msisdn || agreementId) submit({ msisdn, agreementId, channel, formId });
+    },
     /** Lets the customer choose first what it is about. Turning back there opens nothing. */
     openAfterChoice: (channel: HelpChannel) =>
       navigation.navigate('SelectContextView', {
         disableAnimation: true,
-        onClose: (choice) => {
-          setContext(choice);
-          chosen.current = channel;
+        onClose: (about) => {
+          if (!keepsNumber) setContext(about);
+          chosen.current = { channel, about };
         },
       }),
   };

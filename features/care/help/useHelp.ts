@@ -4,15 +4,15 @@ import { requestLocationPermission } from '@/platform/location';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useAppNavigation } from '@/shell/navigation';
 
-import { useContactChannel } from './useContactChannel';
+import { type ContactOptions, useContactChannel } from './useContactChannel';
 import { useHelpPages } from './useHelpPages';
 
 /** The ways to reach customer care. The screen that uses them must stay open below the choice of a number. */
-export function useHelp(formId?: string) {
+export function useHelp(options?: ContactOptions) {
   const navigation = useAppNavigation();
   const { selectedMsisdnOwnershipModel: ownership } = useChangeContext();
   const { showOwnershipRestrictionAlert } = useOwnershipRestrictionAlert();
-  const { openChannel, openAfterChoice, isLoading } = useContactChannel(formId);
+  const { openChannel, openAfterChoice, isLoading } = useContactChannel(options);
   const { openAmenities, openFaq } = useHelpPages();
 
   return {

@@ -12,7 +12,7 @@ export function LeadSelectContactView({ route }: ScreenProps<'LeadSelectContactV
   const { t } = useTranslation('LeadSelectContactView');
   const navigation = useAppNavigation();
   const { showContactType, isLoading } = useLeadContact(leadId);
-  const help = useHelp(leadId);
+  const help = useHelp({ formId: leadId, keepsNumber: true });
   useLeadReport(leadId, formType);
 
   const channels = [

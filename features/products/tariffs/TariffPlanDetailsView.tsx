@@ -32,7 +32,7 @@ export function TariffPlanDetailsView() {
   const hasPlans = plan.availableTariffs.length > 0;
   const { data, isLoading } = useTariffRecommendationsQuery(msisdn, !plan.isTariffLoading && !hasPlans);
   const { navigateToPayment } = usePrepaidPayments();
-  const { openChat } = useHelp();
+  const { openChat } = useHelp({ keepsNumber: true });
 
   if (plan.isTariffLoading || isLoading) return <TariffSkeleton />;
   if (plan.hasFailed) return <LoadFailed onRetry={() => void plan.refetch()} />;

@@ -1,5 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
+import { dashboardGroup } from '@/features/dashboard';
 import type { RouteName } from '@/shell/navigation';
 import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
@@ -29,13 +30,14 @@ const done = () => new Response(null, { status: 204 });
 const refused = (status: number) => Response.json({ status }, { status });
 
 const open = async (tariff?: Tariff, answers: object = {}, name: RouteName = 'TariffPlanView') => {
-  const view = await openGroup(tariffPlanGroup, name, {
+  const view = await openGroup([...tariffPlanGroup, ...dashboardGroup], name, {
     context: { msisdn, billAccountCode: '1', ownershipModel: 'restricted' },
     elsewhere: ['GenericWebView'],
     answers: {
       'GET /api/v1/sso/client': {
         accounts: [
           account('1', { type: 'Prepaid', ownershipModel: 'restricted', subscriptions: [{ msisdn }] }),
+          account('2', { type: 'Prepaid', subscriptions: [{ msisdn: '48600100104' }] }),
         ],
       },
       [`GET ${path}/products`]: {
@@ -154,6 +156,20 @@ test.each([
   const names = screen.queryAllByLabelText(/^Nazwa taryfy: /).map(({ props }) => props.children as string);
   expect(names).toEqual(recommended ? ['Pierwsza', 'Druga'] : []);
   expect(screen.queryAllByLabelText('Opłata za zmianę: 9.5 zł')).toHaveLength(recommended);
+});
+
+test('a chat about another number does not change for which one a top-up is', async () => {
+  const { opened } = await open(plan([]), {
+    'POST /api/v1/contact/authorization': new Promise(() => undefined),
+  });
+  jest.spyOn(console, 'warn').mockImplementation(); // the picker is handed a function
+  await press('Pokaż wszystkie plany');
+  await press('Czat z konsultantem');
+  await press('600 100 104', 'radio');
+  await press('Gotowe');
+  await press('Doładuj');
+  const url = expect.stringContaining('phone=600100103') as string;
+  expect(opened).toHaveBeenLastCalledWith('GenericWebView', expect.objectContaining({ url }));
 });
 
 test.each([
