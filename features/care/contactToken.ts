@@ -35,5 +35,5 @@ export const useInboxTokenQuery = ({ msisdn, agreementId }: About) =>
         headers,
         body: JSON.stringify({ msisdn, agreementId, channel: 'inbox' }),
       }),
-    { enabled: Boolean(msisdn), staleTime: Infinity, gcTime: 0 },
+    { enabled: Boolean(msisdn ?? agreementId), staleTime: Infinity, gcTime: 0 },
   );

@@ -104,11 +104,12 @@ test.each([
 });
 
 test.each([
-  ['the chosen number', { msisdn: '48600100102' }, '48600100102'],
-  ['the first, where none is chosen', {}, '48600100101'],
-])('the letters are those about %s', async (_case, context, msisdn) => {
+  ['the chosen number', { msisdn: '48600100102' }, { msisdn: '48600100102' }],
+  ['the chosen agreement', { agreementId: 'RAT/1' }, { agreementId: 'RAT/1' }],
+  ['the first, where none is chosen', {}, { msisdn: '48600100101' }],
+])('the letters are those about %s', async (_case, context, about) => {
   const view = await openInbox('inbox', [], undefined, context);
-  expect(sent(view, '/contact/authorization')).toEqual([{ msisdn, channel: 'inbox' }]);
+  expect(sent(view, '/contact/authorization')).toEqual([{ ...about, channel: 'inbox' }]);
   expect(shownPage().url).toBe('/skrzynka?token=1&theme=light');
 });
 

@@ -6,18 +6,22 @@ import { useAccounts, useChangeContext } from '@/core/accounts';
 import { useInboxTokenQuery } from '../contactToken';
 import { unreadMessagesKey } from '../unreadMessages';
 
-/** The page with the contact centre's letters about the selected number, or else about the customer's first. */
+/** The page with the contact centre's letters about what is selected, or else about the first that the customer has. */
 export function useCustomerServiceInbox() {
   const cache = useQueryClient();
-  const { selectedMsisdn, selectedAgreementId, msisdns, saveFirstNumberToContext } = useChangeContext();
+  const { selectedMsisdn, selectedAgreementId, isSelectedContext, ...context } = useChangeContext();
   const { isLoading } = useAccounts();
   const token = useInboxTokenQuery({ msisdn: selectedMsisdn, agreementId: selectedAgreementId });
-  const hasNumber = msisdns.length > 0;
+  const isToChoose = !isSelectedContext && context.msisdns.length + context.agreements.length > 0;
 
-  const chooseFirst = useEffectEvent(saveFirstNumberToContext);
+  const chooseFirst = useEffectEvent(() => {
+    const [agreementId] = context.agreements;
+    if (context.msisdns.length > 0 || !agreementId) context.saveFirstNumberToContext();
+    else context.setAgreementContext(agreementId);
+  });
   useEffect(() => {
-    if (!selectedMsisdn && hasNumber) chooseFirst();
-  }, [selectedMsisdn, hasNumber]);
+    if (isToChoose) chooseFirst();
+  }, [isToChoose]);
 
   // New messages have been read here: the number of unread ones is out of date.
   useEffect(
@@ -27,7 +31,7 @@ export function useCustomerServiceInbox() {
 
   return {
     url: token.data?.url,
-    isLoading: isLoading || token.isFetching || (hasNumber && !selectedMsisdn),
+    isLoading: isLoading || token.isFetching || isToChoose,
     hasFailed: token.isLoadingError || (token.isSuccess && !token.data.url),
     retry: () => void token.refetch(),
   };
