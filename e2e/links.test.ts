@@ -120,3 +120,18 @@ test.describe('started by a message', () => {
     ]);
   });
 });
+
+test('what a link offers is ordered, and the product below is as it was', async ({ page }) => {
+  await signIn(page, 'ewa@example.com', 'haslo-ewy');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).click();
+  await page.getByRole('tab', { name: /Usługi/ }).click();
+  await press('Pakiety');
+  await press(/Pakiet na weekend/);
+  await tap(page, 'app://product?id=SMS100');
+  await expect(page.getByRole('heading', { name: '100 SMS-ów' })).toBeVisible();
+  await press('Dalej');
+  await page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }).click();
+  await press('Zamawiam i płacę');
+  await press('Zamknij');
+  await expect(page.getByRole('heading', { name: 'Pakiet na weekend' })).toBeVisible();
+});

@@ -76,6 +76,7 @@ describe('the choice of an offer', () => {
     await press('Przedłuż umowę');
     expect(opened).toHaveBeenCalledWith('SelectContextView', {
       msisdns: ['48600100101', '48600100103'],
+      onlyMsisdns: true,
       destinationScreen: ['LeadSelectContactView', { leadId: 'b', formType: 'Przedłuż umowę' }],
     });
   });

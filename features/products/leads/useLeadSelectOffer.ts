@@ -30,7 +30,8 @@ export function useLeadSelectOffer(leadId: string, skipSelectContact = false) {
     if (msisdns.length === 0) return;
     context.clearContext();
     if (msisdns.length > 1) {
-      return navigation.navigate('SelectContextView', { msisdns, destinationScreen: destinationOf(offer) });
+      const destinationScreen = destinationOf(offer);
+      return navigation.navigate('SelectContextView', { msisdns, onlyMsisdns: true, destinationScreen });
     }
     context.setMsisdnContext(msisdns[0]);
     navigation.navigate(...destinationOf(offer));

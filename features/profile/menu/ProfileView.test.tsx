@@ -102,7 +102,7 @@ test.each([
   expect(opened).toHaveBeenCalledWith(
     expected,
     expected === 'SelectContextView'
-      ? { destinationScreen: ['TariffPlanView'], filter: 'Prepaid' }
+      ? { destinationScreen: ['TariffPlanView'], filter: 'Prepaid', onlyMsisdns: true }
       : undefined,
   );
 });

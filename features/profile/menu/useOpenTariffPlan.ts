@@ -9,7 +9,11 @@ export function useOpenTariffPlan() {
   return () => {
     const number = selectedMsisdn ?? (msisdns.length === 1 ? msisdns[0] : undefined);
     if (number === undefined || !msisdns.includes(number)) {
-      return navigate('SelectContextView', { destinationScreen: ['TariffPlanView'], filter: 'Prepaid' });
+      return navigate('SelectContextView', {
+        destinationScreen: ['TariffPlanView'],
+        filter: 'Prepaid',
+        onlyMsisdns: true,
+      });
     }
     setMsisdnContext(number);
     navigate('TariffPlanView');
