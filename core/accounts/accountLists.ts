@@ -11,7 +11,8 @@ export interface AccountFilter {
   skipOwnershipCheck: boolean;
 }
 
-const isShared = ({ ownershipModel }: ClientAccount) =>
+/** It belongs to somebody else; any other model is the customer's own. */
+export const isShared = ({ ownershipModel }: ClientAccount) =>
   ownershipModel === OwnershipModel.MANAGED || ownershipModel === OwnershipModel.RESTRICTED;
 
 const msisdnsOf = (account: ClientAccount) => account.subscriptions.map(({ msisdn }) => msisdn);

@@ -1,3 +1,4 @@
+export { isShared } from './accountLists';
 export { contextOfBillAccount, contextOfMsisdn } from './contexts';
 export { type ClientAccounts, useAccounts } from './useAccounts';
 export { type ContextChoice, type ContextSelection, useChangeContext } from './useChangeContext';

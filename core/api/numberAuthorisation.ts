@@ -83,4 +83,6 @@ export const useSSOResetZK5Mutation = () =>
       () => api`/api/v1/sso/account/password`,
       ({ password, msisdn }) => ({ password, msisdn: formatApiMsisdn(msisdn) }),
     ),
+    // The number comes with its new code.
+    { makesStale: touchedBy.accounts },
   );

@@ -5,6 +5,7 @@ import {
   deleteCredentialsFromBiometricStore,
   deleteCredentialsFromStore,
   deletePinFromStore,
+  isCustomerCode,
   saveCredentialsToBiometricStore,
   saveCredentialsToStore,
   savePinToStore,
@@ -52,6 +53,8 @@ interface BiometricsState {
   secureStoreAlias?: string;
   biometricsAuthenticationState?: BiometricsAuthenticationStateType;
   firstBiometricLoginSubtype?: SSOLoginSubtype;
+  /** The business whose customer code the biometrics open. Nobody can look there without its finger. */
+  biometricsOpenCodeOf?: string;
 }
 
 declare module './storeState' {
@@ -133,6 +136,7 @@ const failed = (state: BiometricsState) => {
 
 const biometricCredentialsDeleted = (state: BiometricsState) => {
   state.secureStoreAlias = undefined;
+  state.biometricsOpenCodeOf = undefined;
   state.userCredentialsSavedBiometrics = false;
   state.biometricsAuthenticationState = undefined;
   state.biometricsDisabled = true;
@@ -215,7 +219,8 @@ const biometricsSlice = createSlice({
         state.biometricsAuthenticationState = undefined;
       })
       .addCase(saveUserCredentials.rejected, failed)
-      .addCase(saveUserCredentialsBiometrics.fulfilled, (state, { payload }) => {
+      .addCase(saveUserCredentialsBiometrics.fulfilled, (state, { payload, meta }) => {
+        state.biometricsOpenCodeOf = isCustomerCode(meta.arg) ? meta.arg.username : undefined;
         state.userCredentialsSavedBiometrics = true;
         state.secureStoreAlias = payload;
         state.biometricsAuthenticationState = BiometricsAuthenticationStateType.FULFILLED;
@@ -254,5 +259,6 @@ export const selectTemporaryApplicationPin = (state: StoreState) =>
   state.biometrics.biometricsApplicationTemporaryPin;
 export const selectSsoFormCredentials = (state: StoreState) => state.biometrics.ssoFormCredentials;
 export const selectWasManuallyDisabled = (state: StoreState) => state.biometrics.wasManuallyDisabled;
+export const selectBiometricsOpenCodeOf = (state: StoreState) => state.biometrics.biometricsOpenCodeOf;
 export const selectFirstBiometricLoginSubtype = (state: StoreState) =>
   state.biometrics.firstBiometricLoginSubtype;

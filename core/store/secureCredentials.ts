@@ -8,7 +8,7 @@ import {
   writeSecret,
 } from '@/platform/secureStore';
 
-import type { SSOLoginSubtype } from './authSlice';
+import { SSOLoginSubtype } from './authSlice';
 
 /**
  * The PIN, and what it or a finger opens, belong to whoever set them. They outlive a sign-out, and go when that customer
@@ -26,6 +26,10 @@ export interface SsoFormCredentials {
   password: string;
   ssoLoginSubtype: SSOLoginSubtype;
 }
+
+/** The customer code of a business, which opens less than its e-password. */
+export const isCustomerCode = ({ ssoLoginSubtype, password }: SsoFormCredentials) =>
+  ssoLoginSubtype === SSOLoginSubtype.BUSINESS && /^\d+$/.test(password);
 
 export const savePinToStore = (pin: string) => writeSecret(PIN, pin);
 export const getPinFromStore = () => readSecret(PIN);

@@ -47,6 +47,7 @@ export const storedEntries = {
       biometricsSetupCompleted: 'phone',
       secureStoreAlias: 'phone',
       firstBiometricLoginSubtype: 'phone',
+      biometricsOpenCodeOf: 'phone',
       // An offer that was declined is not made to the next customer, either.
       biometricsDisabled: 'phone',
       wasManuallyDisabled: 'phone',

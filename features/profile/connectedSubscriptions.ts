@@ -46,6 +46,16 @@ export const useSSOConnectedSubscriptionsDataQuery = (options?: ApiRequestOption
     },
   );
 
+/** What has become of a connection, for a change of it whose answer was lost: nothing while the operator does not tell. */
+export function useConnectionCheck({ donor, recipient }: ConnectedSubscription) {
+  const { refetch } = useSSOConnectedSubscriptionsDataQuery({ enabled: false });
+  return async () => {
+    const { data } = await refetch({ throwOnError: true });
+    const found = data?.subscriptions?.find((one) => one.donor === donor && one.recipient === recipient);
+    return found?.status ?? 'gone';
+  };
+}
+
 export interface ShareDataScope {
   /** In days; 0 is for ever. */
   duration: number;

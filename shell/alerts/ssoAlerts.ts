@@ -8,7 +8,12 @@ interface AlertTexts {
 
 /** What an alert is about: a code that the operator refuses with, or what the app says without one. */
 export type AlertCode =
-  ApiErrorCode | 'default_error' | 'client_error' | 'too_many_requests_login' | 'new_secret_unknown';
+  | ApiErrorCode
+  | 'default_error'
+  | 'client_error'
+  | 'too_many_requests_login'
+  | 'new_secret_unknown'
+  | 'new_account_unknown';
 
 export type SsoAlertTable = Partial<Record<AlertCode, AlertTexts>>;
 
@@ -23,6 +28,7 @@ export const ssoAlerts: SsoAlertTable = {
   client_error: texts('Alert.TechnicalError.Title', 'Alert.ClientError.SubTitle'),
 
   new_secret_unknown: own('NewSecretUnknown'),
+  new_account_unknown: texts('Alert.NewSecretUnknown.Title', 'Alert.NewAccountUnknown.SubTitle'),
   credentials_incorrect: own('IncorrectCredentials', 'Description'),
   invalid_client: own('InvalidClient'),
   access_denied: own('AccessDenied', 'Description'),

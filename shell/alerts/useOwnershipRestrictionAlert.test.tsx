@@ -8,7 +8,7 @@ import { useOwnershipRestrictionAlert } from './useOwnershipRestrictionAlert';
 
 const managed = account('1', { ownershipModel: 'managed' });
 const restricted = account('2', { ownershipModel: 'restricted' });
-const own = account('3', { ownershipModel: undefined });
+const own = account('3', { ownershipModel: 'owner' });
 
 test('a refusal is put down to the owner only where the number or account belongs to somebody else', async () => {
   let alert!: ReturnType<typeof useOwnershipRestrictionAlert>;

@@ -1,4 +1,4 @@
-import { useAccounts, useChangeContext } from '@/core/accounts';
+import { isShared, useAccounts, useChangeContext } from '@/core/accounts';
 import { OwnershipModel, readApiError, type ClientAccount } from '@/core/api';
 import { cleanUpMsisdn } from '@/core/format';
 import { t } from '@/core/i18n';
@@ -48,7 +48,7 @@ export function useOwnershipRestrictionAlert() {
       return isRestricted;
     },
     shouldShowOwnershipRestrictionAlertAccount: (status?: number, account?: ClientAccount) =>
-      status === FORBIDDEN && Boolean(account?.ownershipModel),
+      status === FORBIDDEN && account !== undefined && isShared(account),
     showOwnershipRestrictionAlert,
     showServiceNotReadyAlert,
   };

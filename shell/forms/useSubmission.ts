@@ -8,7 +8,8 @@ import { holdScreen } from '../navigation/heldScreen';
 import { useAppNavigation } from '../navigation/routes';
 
 /** Where an order shows once it was taken. */
-export type OutcomePlace = 'topUps' | 'products' | 'tariff' | 'limits' | 'documents' | 'cards' | 'numbers';
+export type OutcomePlace =
+  'topUps' | 'products' | 'tariff' | 'limits' | 'documents' | 'cards' | 'numbers' | 'contacts' | 'security';
 
 interface Outcomes<Value, Answer> {
   /** For what costs money or cannot be undone: nobody leaves the screen before the outcome is known. */
@@ -19,13 +20,13 @@ interface Outcomes<Value, Answer> {
    */
   whenAway?: 'waits' | 'told' | 'dropped';
   /**
-   * For what must not happen twice. Without the operator's own word it may have happened all the same: the app looks, and
-   * otherwise says where the customer will see it. All else that got no answer counts as failed, and can be tried again.
+   * Without the operator's own word it may have happened all the same: the app looks. What must not happen twice also names
+   * the place where the customer will see it. All else that got no answer counts as failed, and can be tried again.
    */
   ifUnknown?: {
     /** The answer that the change would have had, once the operator's data show that it was made. */
     find?: (value: Value) => Promise<NoInfer<Answer> | undefined>;
-    place: OutcomePlace;
+    place?: OutcomePlace;
   };
   onDone: (answer: Answer, value: Value) => void;
   onFailed: (error: unknown, value: Value) => void;
@@ -91,9 +92,8 @@ export function useSubmission<Answer, Value = void>(
       if (!ifUnknown || !isOutcomeUnknown(error)) return () => onFailed(error, value);
       const { find, place } = ifUnknown;
       const found = await find?.(value).catch(() => undefined);
-      return found === undefined
-        ? () => navigation.replace('UnknownOutcomeView', { place })
-        : () => onDone(found, value);
+      if (found !== undefined) return () => onDone(found, value);
+      return place ? () => navigation.replace('UnknownOutcomeView', { place }) : () => onFailed(error, value);
     };
     void answer.then((done) => () => onDone(done, value), findOut).then(end);
   };

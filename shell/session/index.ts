@@ -1,5 +1,6 @@
 export { InactivityWatcher } from './InactivityWatcher';
 export { SessionGate } from './SessionGate';
+export { useAddition } from './useAddition';
 export { useLogout } from './useLogout';
 export { DeviceCheck, toTrustedDeviceInfo, useTrustedDevice } from './useTrustedDevice';
 export { useSessionInactivityTimeout } from './useSessionInactivityTimeout';

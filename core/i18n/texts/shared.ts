@@ -20,6 +20,8 @@ export const sharedTexts = {
     'Place.documents': 'do dokumentów tego rachunku',
     'Place.cards': 'do zarządzania kartą',
     'Place.numbers': 'do zarządzania numerami',
+    'Place.contacts': 'do swoich danych osobowych',
+    'Place.security': 'do ustawień bezpieczeństwa',
     Button: 'Zamknij',
   },
   common: {

@@ -49,6 +49,8 @@ export const shellTexts = {
     'Alert.NewSecretUnknown.Title': 'Nie wiemy jeszcze, czy się udało',
     'Alert.NewSecretUnknown.SubTitle':
       'Odpowiedź do nas nie dotarła. Zaloguj się nowym hasłem lub kodem, a gdyby to się nie udało, ustaw je jeszcze raz.',
+    'Alert.NewAccountUnknown.SubTitle':
+      'Odpowiedź do nas nie dotarła. Spróbuj się zalogować: jeśli konto czeka na aktywację, poprosimy o kod z wiadomości e-mail. Gdyby to się nie udało, załóż je jeszcze raz.',
     'Alert.TechnicalError.Title': 'Błąd',
     'Alert.TechnicalError.SubTitle': 'Przepraszamy wystąpił błąd techniczny. Spróbuj ponownie później.',
     'Alert.ClientError.SubTitle':

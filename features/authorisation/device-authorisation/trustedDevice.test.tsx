@@ -227,6 +227,20 @@ describe('a code', () => {
     ]);
   });
 
+  test.each([
+    ['a new device', 'NEW_DEVICE', 'POST sso/trusted-device', phone],
+    ['a new number', 'TWO_STEP_VERIFICATION', `PATCH ${contact}`, twoStep],
+  ] as const)('whose answer was lost has proved %s', async (_what, type, request, info) => {
+    const answers = {
+      [request]: new Response('<html>', { status: 504 }),
+      'GET sso/trusted-device/phone-1': { state: 'trusted' },
+      [`GET ${contact}`]: { msisdn: '48******103' },
+    };
+    const { isAt } = open(<TrustedDeviceOtpView />, type, { info, steps: sentCode, answers });
+    typeCode('1234');
+    await isAt('TrustedDeviceResultView.Success');
+  });
+
   test('that is not sent again leaves the last one in force', async () => {
     const answers = { [`POST ${contact}/otp`]: refusal('technical_error') };
     const { isAt } = open(<TrustedDeviceOtpView />, 'TWO_STEP_VERIFICATION', {

@@ -18,7 +18,7 @@ import { toContactRequest } from './contacts';
 import { useThisDevice } from './useThisDevice';
 
 /** What a code is to prove. */
-interface Proof {
+export interface Proof {
   of: TrustedDeviceAuthType;
   contact: ContactRequest;
   device: TrustedDeviceDescriptor;

@@ -1,4 +1,4 @@
-import { readApiError, useOtpContactQuery } from '@/core/api';
+import { isOutcomeUnknown, readApiError, useOtpContactQuery } from '@/core/api';
 import { saveTrustedDeviceInfo, useAppDispatch } from '@/core/store';
 import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
@@ -17,7 +17,9 @@ export function useNewDeviceAuthorization() {
   const { submit, isSubmitting } = useSubmission(useSendOtpTrustedDeviceMutation(id), {
     onDone: () => send('Success'),
     onFailed: (error) =>
-      isLockedOut(readApiError(error).code) ? contact.onErrorAvailability(error) : send('Error'),
+      isOutcomeUnknown(error) || isLockedOut(readApiError(error).code)
+        ? contact.onErrorAvailability(error)
+        : send('Error'),
   });
   const { isFetching } = useOtpContactQuery(id, true, {
     onSuccess: (answer) => dispatch(saveTrustedDeviceInfo(toTrustedDeviceInfo(answer))),

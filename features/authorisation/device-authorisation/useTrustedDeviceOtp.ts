@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { readApiError } from '@/core/api';
+import { isOutcomeUnknown, readApiError } from '@/core/api';
 import { TrustedDeviceAuthType } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
@@ -8,6 +8,7 @@ import { useOnboardingActor } from '@/shell/machines';
 
 import { useCodeRequests, useProof } from './useCodeRequests';
 import { isLockedOut } from './useCommonTrustedDevice';
+import { useProofCheck } from './useProofCheck';
 
 export const DEFAULT_OTP_LENGTH = 4;
 
@@ -39,18 +40,21 @@ export function useTrustedDeviceOtp() {
   };
 
   /** The last code may still do: the customer stays, and hears that no other one comes. */
-  const onChangeRefused = (error: unknown) =>
+  const onNoNewCode = (error: unknown) =>
     showAlert(isLockedOut(readApiError(error).code) ? 'client_locked' : undefined);
 
+  const isContactChange = proof.of === TrustedDeviceAuthType.TWO_STEP_VERIFICATION;
   const confirmation = useSubmission(requests.confirmation, {
     holds: true,
+    // After a sign-in, the way on from a failure asks once more.
+    ifUnknown: { find: useProofCheck(), place: isContactChange ? 'security' : undefined },
     onDone: () => send('Success'),
     onFailed: onRefused,
   });
   const renewal = useSubmission(requests.renewal, {
     // The first contact may be taken without a code after all.
     onDone: () => proof.of === TrustedDeviceAuthType.FIRST_AUTHORIZATION && send('Success'),
-    onFailed: proof.of === TrustedDeviceAuthType.TWO_STEP_VERIFICATION ? onChangeRefused : onRefused,
+    onFailed: (error) => (isContactChange || isOutcomeUnknown(error) ? onNoNewCode(error) : onRefused(error)),
   });
 
   return {

@@ -1,3 +1,4 @@
+import { isOutcomeUnknown } from '@/core/api';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
@@ -14,7 +15,7 @@ export function useTrustedDeviceTwoStepVerification() {
   const contact = useCommonTrustedDevice();
   const code = useSubmission(useSendOTPChangeContactMutation(), {
     onDone: () => send('Success'),
-    onFailed: () => send('Error'),
+    onFailed: (error) => (isOutcomeUnknown(error) ? contact.onErrorAvailability(error) : send('Error')),
   });
   const availability = useSubmission(useContactAvailabilityMutation(), {
     onDone: ({ available }, request) => {

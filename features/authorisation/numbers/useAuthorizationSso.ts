@@ -11,12 +11,12 @@ import {
 } from '@/core/store';
 import { useSubmission } from '@/shell/forms';
 import { useOnboardingActor } from '@/shell/machines';
+import { useAddition } from '@/shell/session';
 import { flags } from '@/ui-kit';
 
 import { useFailureReport } from './useFailureReport';
 import { useNumberForm } from './useNumberForm';
 import { useNumberProof } from './useNumberProof';
-import { useAddition } from '../useAddition';
 import { useSsoCommonErrors } from '../useSsoCommonErrors';
 import { useSsoContactData } from '../useSsoContactData';
 

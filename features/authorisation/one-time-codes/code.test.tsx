@@ -167,18 +167,23 @@ test('an agreement’s code that was not sent keeps the customer at the choice',
 
 test('a code whose answer is lost is looked up: it may have added the number, and is good only once', async () => {
   const owned = { billAccountCode: '1', subscriptions: [{ msisdn: '48600100105' }], isAuthorized: false };
-  const { flow } = await renderStep(<OtpSSOView />, {
+  const answers: Record<string, unknown> = {
+    [`PUT ${number}`]: new Response('<html>', { status: 504 }),
+    'GET /api/v1/sso/client': { accounts: [owned] },
+  };
+  const { flow, request } = await renderStep(<OtpSSOView />, {
     events: [...byPesel, ...oneContact],
     actions: proved(personalId),
-    answers: {
-      [`PUT ${number}`]: new Response('<html>', { status: 504 }),
-      'GET /api/v1/sso/client': { accounts: [owned] },
-    },
+    answers,
   });
   receiveCode('Kod Zorvo: 123456');
   await screen.findByText(/błąd techniczny/);
 
   owned.isAuthorized = true;
+  const answer = request.getMockImplementation()!;
+  request.mockImplementation((url, options) =>
+    options?.method === 'PUT' ? Promise.resolve(refusal('otp_invalid')) : answer(url, options),
+  );
   receiveCode('Kod Zorvo: 123456');
   await waitFor(() => expect(flow.getState().value).toEqual({ SSOAuthorizationProcess: 'SuccessSSOView' }));
 });

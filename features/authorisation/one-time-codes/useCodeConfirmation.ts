@@ -2,10 +2,10 @@ import { useOtpSSOMutation } from '@/core/api';
 import { formatApiMsisdn } from '@/core/format';
 import { AuthorizationServiceType } from '@/core/store';
 import { useOnboardingActor } from '@/shell/machines';
+import { useAddition } from '@/shell/session';
 
 import { useProvedNumber } from '../numbers/useNumberProof';
 import { useSSOBillAccountAuthMutation, useSSOInstallmentAuthMutation } from '../agreements/api';
-import { useAddition } from '../useAddition';
 
 /** Adds a number or an agreement to the account, with the one-time code and what has proved it before. */
 export function useCodeConfirmation() {

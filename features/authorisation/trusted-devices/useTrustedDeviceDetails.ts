@@ -6,7 +6,7 @@ import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { useLogout } from '@/shell/session';
 
-import { nameOf, useDeleteTrustedDeviceMutation, type TrustedDevice } from './api';
+import { nameOf, useDeleteTrustedDeviceMutation, useGetTrustedDevicesQuery, type TrustedDevice } from './api';
 
 /** Takes a device from the trusted ones, after a question. Whoever removes this one is signed out. */
 export function useTrustedDeviceDetails(device: TrustedDevice) {
@@ -16,6 +16,7 @@ export function useTrustedDeviceDetails(device: TrustedDevice) {
   const navigation = useAppNavigation();
   const { showDefaultAlert } = useAlert();
   const { waitForLogout } = useLogout();
+  const { refetch } = useGetTrustedDevicesQuery();
   const { key, run: remove } = useDeleteTrustedDeviceMutation();
   const isThisDevice = useAppSelector(selectDeviceId) === id;
 
@@ -25,9 +26,20 @@ export function useTrustedDeviceDetails(device: TrustedDevice) {
       run: async (removed: string) => {
         await remove(removed);
         if (isThisDevice) await waitForLogout();
+        return true;
       },
     },
-    { holds: true, onDone: () => navigation.goBack(), onFailed: showDefaultAlert },
+    {
+      holds: true,
+      ifUnknown: {
+        find: async () => {
+          const { devices } = (await refetch({ throwOnError: true })).data ?? {};
+          return devices?.some((one) => one.id === id) === false || undefined;
+        },
+      },
+      onDone: () => navigation.goBack(),
+      onFailed: showDefaultAlert,
+    },
   );
 
   return {

@@ -119,3 +119,21 @@ test('a list that could not be loaded can be asked for again', async () => {
   await press('Spróbuj ponownie');
   screen.getByText('Brak zgód do zarządzania');
 });
+
+test.each([
+  ['was taken', 'no_info', /^Zlecenie wyrażenia/, []],
+  ['can be tried again', 'not_selected', 'Błąd', ['Wyraź zgodę']],
+])('a consent whose answer was lost %s', async (_what, state, text, buttons) => {
+  const answers = { [`POST ${path}`]: new Response('<html>', { status: 504 }) };
+  const { request } = await open([consent('not_selected')], { answers });
+  await press(/Oferty/);
+  const answer = request.getMockImplementation()!;
+  request.mockImplementation((url, options) =>
+    options?.method !== 'POST' && url.includes(path)
+      ? Promise.resolve(Response.json({ consents: [consent(state)] }))
+      : answer(url, options),
+  );
+  await press('Wyraź zgodę');
+  screen.getByText(text);
+  buttons.forEach((name) => screen.getByRole('button', { name }));
+});

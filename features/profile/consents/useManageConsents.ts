@@ -1,11 +1,12 @@
-import { readApiError, useGetDiscountList } from '@/core/api';
+import { isOutcomeUnknown, readApiError, useGetDiscountList } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
-import { useOwnershipRestrictionAlert } from '@/shell/alerts';
+import { useAlert, useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 
 import { stateOf, useSaveClientConsentMutation, type ClientConsent, type ConsentHolder } from './api';
 import { useConsentsActor } from './useConsentsActor';
+import { useShownConsents } from './useShownConsents';
 
 /** Whether the number may pay less because of its marketing consents. Until the operator has answered, it may. */
 function useMayHaveMarketingDiscount(msisdn?: string) {
@@ -24,13 +25,22 @@ export function useManageConsents(consent: ClientConsent, holder: ConsentHolder)
   const isForDiscount = context.discountOf !== undefined;
   const mayHaveDiscount = useMayHaveMarketingDiscount(holder.msisdn);
   const restriction = useOwnershipRestrictionAlert();
+  const { showDefaultAlert } = useAlert();
   const isGiven = stateOf(consent) === 'selected';
 
+  const { refetch } = useShownConsents(holder);
   const { submit, isSubmitting } = useSubmission(useSaveClientConsentMutation(holder), {
+    ifUnknown: {
+      find: async () => {
+        const held = (await refetch()).data?.consents?.find(({ id }) => id === consent.id);
+        return (held && stateOf(held) !== stateOf(consent)) || undefined;
+      },
+    },
     onDone: () => send('ModificationSuccess'),
     onFailed: (error) => {
       const { status } = readApiError(error);
-      if (!isForDiscount && restriction.shouldShowOwnershipRestrictionAlert(status, holder.msisdn))
+      if (isOutcomeUnknown(error)) showDefaultAlert();
+      else if (!isForDiscount && restriction.shouldShowOwnershipRestrictionAlert(status, holder.msisdn))
         restriction.showOwnershipRestrictionAlert();
       else send('ModificationError');
     },

@@ -100,6 +100,22 @@ test('nothing can be changed while a change is under way', async () => {
   expect(confirm()).toBeDisabled();
 });
 
+test.each([
+  ['was taken', { ...paper, status: 'pending' }, /^Aktywacja/, 'Zamknij'],
+  ['can be sent again', paper, 'Błąd', 'Potwierdzam'],
+])('a change whose answer was lost %s', async (_what, now, text, button) => {
+  const answers: Record<string, unknown> = { [change]: new Response('<html>', { status: 504 }) };
+  const { request } = await open(paper, { answers });
+  await toggle();
+  const answer = request.getMockImplementation()!;
+  request.mockImplementation((url, options) =>
+    url.endsWith('/1/invoice') ? Promise.resolve(Response.json(now)) : answer(url, options),
+  );
+  await press('Potwierdzam');
+  screen.getByText(text);
+  screen.getByRole('button', { name: button });
+});
+
 const refusal = (status: number, ...codes: string[]) =>
   Response.json({ status, errors: codes.map((code) => ({ code })) }, { status });
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { readApiError } from '@/core/api';
-import { useOwnershipRestrictionAlert } from '@/shell/alerts';
+import { isOutcomeUnknown, readApiError } from '@/core/api';
+import { useAlert, useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { CommonRegexps, useInputConfirmation, useSubmission } from '@/shell/forms';
 
-import { useChangeInvoiceType, type BillType, type InvoiceSettings } from './api';
+import { useChangeInvoiceType, useInvoiceTypeQuery, type BillType, type InvoiceSettings } from './api';
 import { useZG1Alert } from '../personal-data/useZG1Alert';
 import { useGreenInvoiceActor } from './useGreenInvoiceActor';
 
@@ -22,6 +22,7 @@ const defaultBill: BillType = 'summary';
 export function useGreenInvoice({ msisdn, billAccountCode, settings, knownEmail }: InvoiceFormOptions) {
   const [, send] = useGreenInvoiceActor();
   const { showZG1Alert } = useZG1Alert();
+  const { showDefaultAlert } = useAlert();
   const restriction = useOwnershipRestrictionAlert();
   const [isElectronic, setElectronic] = useState(settings.type === 'e-invoice');
   const [billType, setBillType] = useState(settings.billType ?? defaultBill);
@@ -38,11 +39,21 @@ export function useGreenInvoice({ msisdn, billAccountCode, settings, knownEmail 
     CommonRegexps.EMAIL_REGEXP.test(email) && emailConfiguration.validateConfirmationInput();
 
   const end = (isSuccess: boolean) => send({ type: 'GreenInvoiceResultView', process, isSuccess });
+  const { refetch } = useInvoiceTypeQuery(billAccountCode);
   const { submit, isSubmitting } = useSubmission(useChangeInvoiceType(msisdn, billAccountCode), {
+    ifUnknown: {
+      find: async (sent) => {
+        const held = (await refetch()).data;
+        const isHeld =
+          held?.type === sent.type && held.billType === sent.billType && held.email === sent.email;
+        return held?.status === 'pending' || isHeld || undefined;
+      },
+    },
     onDone: () => end(true),
     onFailed: (error) => {
       const { errors, code, status } = readApiError(error);
-      if (errors.length === 1 && code === 'unstated_consent') showZG1Alert();
+      if (isOutcomeUnknown(error)) showDefaultAlert();
+      else if (errors.length === 1 && code === 'unstated_consent') showZG1Alert();
       else if (restriction.shouldShowOwnershipRestrictionAlert(status, msisdn))
         restriction.showOwnershipRestrictionAlert();
       else end(false);

@@ -39,7 +39,7 @@ export function ConnectionView() {
       </AccessibilityTitle>
       <PrivilegeComponent {...connection} />
       <Box flex={1} minHeight={32} />
-      {isInvited ? <InvitationButtons donor={connection.donor} /> : <EndButton connection={connection} />}
+      {isInvited ? <InvitationButtons connection={connection} /> : <EndButton connection={connection} />}
     </ScrollContainer>
   );
 }

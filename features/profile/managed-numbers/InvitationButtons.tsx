@@ -3,7 +3,9 @@ import { useSubmission } from '@/shell/forms';
 import { PrimaryButton, SecondaryButton } from '@/ui-kit';
 
 import {
+  useConnectionCheck,
   useSSOConnectedSubscriptionsInvitationMutation,
+  type ConnectedSubscription,
   type InvitationAnswer,
 } from '../connectedSubscriptions';
 import { useManageNumbersDataActor } from './useManageNumbersDataActor';
@@ -12,10 +14,16 @@ const resultOf = (answer: InvitationAnswer) =>
   answer === 'accepted' ? 'ManageNumber' : 'ManageSharedNumberCancel';
 
 /** Takes or declines a number that somebody wants to have looked after. */
-export function InvitationButtons({ donor }: { donor: string }) {
+export function InvitationButtons({ connection }: { connection: ConnectedSubscription }) {
   const { t } = useTranslation('ManageNumbersView');
   const [, send] = useManageNumbersDataActor();
-  const { submit, isSubmitting } = useSubmission(useSSOConnectedSubscriptionsInvitationMutation(donor), {
+  const check = useConnectionCheck(connection);
+  const answering = useSSOConnectedSubscriptionsInvitationMutation(connection.donor);
+  const { submit, isSubmitting } = useSubmission(answering, {
+    ifUnknown: {
+      place: 'numbers',
+      find: async (answer) => (await check()) === (answer === 'accepted' ? 'active' : 'gone') || undefined,
+    },
     onDone: (_done, answer) => send(`${resultOf(answer)}Success`),
     onFailed: (_error, answer) => send(`${resultOf(answer)}Error`),
   });

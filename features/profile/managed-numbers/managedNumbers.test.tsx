@@ -25,7 +25,8 @@ const connection = (donor: string, recipient: string, status: string, rest = {})
 async function open(subscriptions: object[], answers: Record<string, unknown> = {}, params?: object) {
   const view = await openGroup(profileGroup, 'ManageNumbersGroup', {
     params,
-    answers: { [`GET ${list}`]: { subscriptions }, ...answers },
+    answers: Object.assign(answers, { [`GET ${list}`]: { subscriptions } }),
+    elsewhere: ['UnknownOutcomeView'],
   });
   const patched = () =>
     view.request.mock.calls
@@ -113,4 +114,26 @@ test('a change that the operator refuses is told, and the way leads back to the 
   screen.getByRole('header', { name: 'Nie udało się zlecić usunięcia numeru' });
   await press('Wstecz');
   screen.getByRole('button', { name: '600 300 101' });
+});
+
+const lost = () => new Response('<html>', { status: 504 });
+
+test.each([
+  ['is given up', managed, 'Usuń znajomego', `/${own}/status`, [], /^Zlecenie usunięcia/],
+  ['is taken', invitation, 'Potwierdź', '/invitation/status', [managed], /^Zlecenie zarządzania/],
+  ['is declined', invitation, 'Anuluj', '/invitation/status', [], /^Zlecenie anulowania/],
+])('a number %s, also when the answer was lost', async (_how, one, button, path, left, title) => {
+  const answers: Record<string, unknown> = { [`PATCH ${list}${path}`]: lost() };
+  await open([one], answers);
+  await press('600 300 101');
+  answers[`GET ${list}`] = { subscriptions: left };
+  await press(button);
+  screen.getByRole('header', { name: title });
+});
+
+test('a number of which nobody knows whether it was given up is no failure', async () => {
+  const { opened } = await open([managed], { [`PATCH ${list}/${own}/status`]: lost() });
+  await press('600 300 101');
+  await press('Usuń znajomego');
+  expect(opened).toHaveBeenLastCalledWith('UnknownOutcomeView', { place: 'numbers' });
 });

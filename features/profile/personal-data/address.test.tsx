@@ -23,26 +23,27 @@ const address = {
   city: 'Warszawa',
 };
 
+const list = 'GET /api/v1/sso/client/correspondence-addresses';
+
 const refused = (status: number) => Response.json({ status }, { status });
 
 const answersFor = (type: string, ownershipModel = 'private') => ({
   'GET /api/v1/sso/client': { accounts: [account('1', { type, ownershipModel })] },
-  'GET /api/v1/sso/client/correspondence-addresses': {
+  [list]: {
     accounts: [{ billAccountCode: '1', status: 'active', address }],
   },
 });
 
 async function open(type: string, ownershipModel = 'private', answer = refused(500)) {
-  const view = await openGroup(profileGroup, 'PersonalDataGroup', {
-    answers: { ...answersFor(type, ownershipModel), [`POST ${save}`]: answer },
-  });
+  const answers: Record<string, unknown> = { ...answersFor(type, ownershipModel), [`POST ${save}`]: answer };
+  const view = await openGroup(profileGroup, 'PersonalDataGroup', { answers });
   await press('Adres domowy');
   await press('Adres domowy');
   const sent = () =>
     (view.request.mock.calls as [string, RequestInit][])
       .filter(([url, { method }]) => method === 'POST' && url.endsWith(save))
       .map(([, { body }]) => JSON.parse(body as string) as object);
-  return { ...view, sent };
+  return { ...view, answers, sent };
 }
 
 async function type(label: string, text: string) {
@@ -109,4 +110,16 @@ test('a message about the e-mail address leaves a half typed postal address as i
   await press('Wstecz');
   await press('Wstecz');
   expect(screen.getByLabelText('Miejscowość')).toHaveProp('value', 'Sopot');
+});
+
+test.each([
+  ['was taken', 'pending', 'Zmiana została zlecona', 'Gotowe'],
+  ['may be sent again', 'active', 'Błąd', 'Zapisz'],
+])('an address whose answer was lost %s', async (_what, status, text, button) => {
+  const { answers } = await open('Postpaid', 'private', new Response('<html>', { status: 504 }));
+  await type('Miejscowość', 'Gdynia');
+  answers[list] = { accounts: [{ billAccountCode: '1', status, address }] };
+  await press('Zapisz');
+  screen.getByText(text);
+  screen.getByRole('button', { name: button });
 });

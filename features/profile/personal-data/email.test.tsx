@@ -24,7 +24,10 @@ async function open(answer: unknown, rest = {}, email = {}) {
     },
     [save]: answer,
   };
-  const view = await openGroup(profileGroup, 'PersonalDataGroup', { answers });
+  const view = await openGroup(profileGroup, 'PersonalDataGroup', {
+    answers,
+    elsewhere: ['UnknownOutcomeView'],
+  });
   await press('Adres e-mail');
   return { ...view, answers };
 }
@@ -64,7 +67,7 @@ test.each([
     'Nie teraz',
   ],
   ['the account is managed', refused(403), { ownershipModel: 'managed' }, 'Brak uprawnień', 'Zamknij'],
-  ['it is not said why', refused(403), {}, 'Błąd', 'Rozumiem'],
+  ['it is not said why', refused(403), { ownershipModel: 'owner' }, 'Błąd', 'Rozumiem'],
   ['there are several reasons', refused(400, 'unstated_consent', 'other'), {}, 'Błąd', 'Rozumiem'],
 ])('when %s, the customer hears so and the form stays', async (_why, answer, account, text, close) => {
   await open(answer, account);
@@ -105,4 +108,21 @@ test('a code that could not be sent again leaves the screen for the one that was
   fireEvent.changeText(screen.getAllByLabelText(/cyfrę kodu/)[0]!, '1234');
   await settle();
   screen.getByText('Zmiana została zlecona');
+});
+
+test.each([
+  ['shows', 'nowa@example.com', 'active', 'AddressEmailResultView'],
+  ['is under way', 'ola@example.com', 'pending', 'AddressEmailResultView'],
+  ['does not show', 'ola@example.com', 'active', 'UnknownOutcomeView'],
+])('a code whose answer was lost has not run out: the new address %s', async (_how, email, status, end) => {
+  const { answers, opened } = await open(refused(400, 'otp_verification_needed'));
+  await press('ola@example.com');
+  await type(/^Adres e-mail/, 'nowa@example.com');
+  await type(/^Potwierdź/, 'nowa@example.com');
+  answers[save] = new Response('<html>', { status: 504 });
+  answers['GET /api/v1/sso/client/emails'] = { accounts: [{ billAccountCode: '1', email, status }] };
+  fireEvent.changeText(screen.getAllByLabelText(/cyfrę kodu/)[0]!, '1234');
+  await settle();
+  if (end === 'UnknownOutcomeView') expect(opened).toHaveBeenLastCalledWith(end, { place: 'contacts' });
+  else screen.getByText('Zmiana została zlecona');
 });

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 
+import { failBeforeOrder } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 
-import { useSubscriptionEmailMutation } from './api';
+import { type EmailChange, useGetClientEmailList, useSubscriptionEmailMutation } from './api';
 import { codeOf, useChangeRefusal } from './useChangeRefusal';
 import { usePersonalDataActor } from './usePersonalDataActor';
 
@@ -21,24 +22,39 @@ export function useAddressEmailOtp() {
   /** Each code that is sent begins with empty boxes. */
   const [codesSent, setCodesSent] = useState(1);
 
-  const { submit, isSubmitting } = useSubmission(useSubscriptionEmailMutation(account?.billAccountCode), {
-    onDone: () => send('ModificationSuccess'),
-    onFailed: (error, { otp }) => {
-      switch (codeOf(error)) {
-        case 'otp_verification_needed':
-          return setCodesSent(codesSent + 1);
-        case 'invalid_code':
-          return setInvalidMessage(t('Error.Incorrect'));
-        case 'client_locked':
-          return setInvalidMessage(t('Error.TooManyAttempts'));
-        default:
-          if (tellRefusal(error)) return;
-          // The last code may still be good when no new one could be sent.
-          if (otp) send('ModificationError');
-          else showDefaultAlert();
-      }
+  const { refetch } = useGetClientEmailList();
+  const { key, run: change } = useSubscriptionEmailMutation(account?.billAccountCode);
+  const run = (wish: EmailChange) => (wish.otp ? change(wish) : change(wish).catch(failBeforeOrder));
+  const { submit, isSubmitting } = useSubmission(
+    { key, run },
+    {
+      // The code is good only once: whoever reads that it has run out would not believe the new address.
+      ifUnknown: {
+        place: 'contacts',
+        find: async () => {
+          const { accounts = [] } = (await refetch()).data ?? {};
+          const held = accounts.find((one) => one.billAccountCode === account?.billAccountCode);
+          return held?.status === 'pending' || held?.email === email || undefined;
+        },
+      },
+      onDone: () => send('ModificationSuccess'),
+      onFailed: (error, { otp }) => {
+        switch (codeOf(error)) {
+          case 'otp_verification_needed':
+            return setCodesSent(codesSent + 1);
+          case 'invalid_code':
+            return setInvalidMessage(t('Error.Incorrect'));
+          case 'client_locked':
+            return setInvalidMessage(t('Error.TooManyAttempts'));
+          default:
+            if (tellRefusal(error)) return;
+            // The last code may still be good when no new one could be sent.
+            if (otp) send('ModificationError');
+            else showDefaultAlert();
+        }
+      },
     },
-  });
+  );
   const start = (otp?: string) => {
     setInvalidMessage(undefined);
     submit({ email, otp });

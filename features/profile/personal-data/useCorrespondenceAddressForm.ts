@@ -1,9 +1,14 @@
 import { useState } from 'react';
 
-import { OwnershipModel } from '@/core/api';
+import { isOutcomeUnknown, OwnershipModel } from '@/core/api';
+import { useAlert } from '@/shell/alerts';
 import { CommonRegexps, useSubmission } from '@/shell/forms';
 
-import { usePostClientCorrespondenceAddress, type CorrespondenceAddress } from './api';
+import {
+  useGetClientCorrespondenceAddresses,
+  usePostClientCorrespondenceAddress,
+  type CorrespondenceAddress,
+} from './api';
 import { addressFormOf, addressProblem } from './addressFields';
 import { useAddressSuggestions } from './addressSuggestions';
 import { useChangeRefusal } from './useChangeRefusal';
@@ -22,13 +27,24 @@ export function useCorrespondenceAddressForm() {
   const [active, setActive] = useState<Name>();
   const [checked, setChecked] = useState<Name[]>([]);
   const isRestricted = account?.ownershipModel === OwnershipModel.RESTRICTED;
+  const { showDefaultAlert } = useAlert();
   const tellRefusal = useChangeRefusal(isRestricted ? account : undefined);
 
   const change = usePostClientCorrespondenceAddress(account?.billAccountCode ?? '');
+  const { refetch } = useGetClientCorrespondenceAddresses();
   const { submit, isSubmitting } = useSubmission(change, {
+    ifUnknown: {
+      find: async (sent) => {
+        const { accounts = [] } = (await refetch()).data ?? {};
+        const held = accounts.find((one) => one.billAccountCode === account?.billAccountCode);
+        const isHeld = fields.every(({ name }) => (held?.address?.[name] ?? '') === sent[name]);
+        return held?.status === 'pending' || isHeld || undefined;
+      },
+    },
     onDone: () => send('ModificationSuccess'),
     onFailed: (error, { type: _type, ...draft }) => {
-      if (!tellRefusal(error)) send({ type: 'ModificationFailure', draft });
+      if (isOutcomeUnknown(error)) showDefaultAlert();
+      else if (!tellRefusal(error)) send({ type: 'ModificationFailure', draft });
     },
   });
   const trimmed = () => Object.fromEntries(names.map((name) => [name, (values[name] ?? '').trim()]));

@@ -11,7 +11,7 @@ import { useAlert } from '@/shell/alerts';
 import { useAuthorizationAccount } from '@/shell/session';
 import { useFlowServices } from '@/shell/machines';
 
-import { renewPin } from '../pin/renewPin';
+import { renewQuickLogin } from '../pin/renewQuickLogin';
 import type { LoginHookMode, LoginRequest } from './loginTypes';
 import { signedInActions } from './signedInActions';
 import { openSession } from '../openSession';
@@ -74,7 +74,7 @@ export function useSignIn(hookMode: LoginHookMode, onMessage: (message?: string)
     signedInActions(request, { token, startedAt, ssoLoginSubtype }).forEach((action) => dispatch(action));
     if (!request.mode) {
       const typed = { username: request.login, password: request.password, ssoLoginSubtype };
-      renewPin(typed).catch(() => console.warn('The PIN opens what it did before'));
+      renewQuickLogin(typed).catch(() => console.warn('The PIN opens what it did before'));
     }
     await open(request, own);
     return token;

@@ -1,6 +1,6 @@
 import { isOutcomeUnknown, useSSOResetZK5Mutation } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
-import { formatMsisdnWithPrefix } from '@/core/format';
+import { formatApiMsisdn, formatMsisdnWithPrefix } from '@/core/format';
 import {
   selectSsoAuthorizationPhoneNumberState,
   selectSsoAuthorizationPhonePrefixState,
@@ -10,7 +10,9 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
+import { useAlert } from '@/shell/alerts';
 import { useLoginActor, useOnboardingActor } from '@/shell/machines';
+import { useAddition } from '@/shell/session';
 
 import { useLostAnswer } from '../new-password/useLostAnswer';
 import { usePatchZorvokod } from './api';
@@ -54,10 +56,14 @@ export function useZorvoCodeReset() {
   const msisdn = formatMsisdnWithPrefix(prefix + number);
   const encrypt = usePasswordEncryption();
   const { key, run: reset } = useSSOResetZK5Mutation();
+  const add = useAddition();
+  const { showDefaultAlert } = useAlert();
 
   return {
     key: [...key, msisdn],
-    run: async (code: string) => isTaken(reset({ password: await encrypt(code), msisdn })),
-    leadOn: (isDone: boolean | undefined) => send(isDone ? 'Success' : 'ZK5NotChanged'),
+    run: async (code: string) =>
+      isTaken(add(formatApiMsisdn(msisdn), reset({ password: await encrypt(code), msisdn }))),
+    leadOn: (isDone: boolean | undefined) =>
+      isDone === undefined ? showDefaultAlert() : send(isDone ? 'Success' : 'ZK5NotChanged'),
   };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { readApiError } from '@/core/api';
+import { isOutcomeUnknown, readApiError } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import {
   CompanyContext,
@@ -23,7 +23,7 @@ export const REGISTRATION_OTP_LENGTH = 4;
 export function useRegisterAccountOtp(isLoginFlow = false) {
   const { t } = useTranslation('RegisterAccountOtpView');
   const [, send] = useLoginActor();
-  const { showDefaultAlert } = useAlert();
+  const { showAlert, showDefaultAlert } = useAlert();
   const deviceId = useAppSelector(selectDeviceId);
   const email = useAppSelector(selectAccountRegisterEmail);
   const password = useAppSelector(selectAccountRegisterPassword);
@@ -50,7 +50,9 @@ export function useRegisterAccountOtp(isLoginFlow = false) {
     onDone: () => send('RegistrationSuccess'),
     onFailed: (error) => {
       send('ResetOtp');
-      refuse(error);
+      // The code is good only once, and a new one is sent to no account that is active.
+      if (isOutcomeUnknown(error)) showAlert('new_account_unknown');
+      else refuse(error);
     },
   });
   const resending = useSubmission(useRegisterAccountActivationEmailMutation(), {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { listedDocuments, type Consent } from '@/core/api';
+import { failBeforeOrder, isOutcomeUnknown, listedDocuments, type Consent } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
 import {
   CompanyContext,
@@ -36,7 +36,7 @@ const decide = ({ id, documentId, consentType }: RegistrationConsent) =>
 /** The statutes, the consents with what the customer has ticked, and the registration itself. */
 export function useRegistrationConsents() {
   const [, send] = useLoginActor();
-  const { showDefaultAlert } = useAlert();
+  const { showAlert } = useAlert();
   const deviceId = useAppSelector(selectDeviceId);
   const email = useAppSelector(selectAccountRegisterEmail) ?? '';
   const password = useAppSelector(selectAccountRegisterPassword) ?? '';
@@ -64,9 +64,13 @@ export function useRegistrationConsents() {
     {
       key,
       run: async (account: Registration) =>
-        register({ ...account, password: await encrypt(account.password) }),
+        register({ ...account, password: await encrypt(account.password).catch(failBeforeOrder) }),
     },
-    { holds: true, onDone: () => send('ConsentsMutationSuccess'), onFailed: showDefaultAlert },
+    {
+      holds: true,
+      onDone: () => send('ConsentsMutationSuccess'),
+      onFailed: (error) => showAlert(isOutcomeUnknown(error) ? 'new_account_unknown' : 'default_error'),
+    },
   );
 
   return {

@@ -69,6 +69,18 @@ test.each([
   ],
   ['a device that cannot be proved', device, ['InitializeNewDeviceProcess', 'BACK'], 'SessionEnd'],
   [
+    'back from a contact that is locked',
+    device,
+    ['InitializeTrustedDeviceProcess', 'Next', 'SendOtp', 'BACK'],
+    'SessionEnd',
+  ],
+  [
+    'back from another number that gets no code',
+    { ...device, ...alone },
+    ['InitializeTwoStepProcess', 'SendOtp', 'BACK'],
+    'ExitProcess',
+  ],
+  [
     'a refused device starts over',
     device,
     ['InitializeNewDeviceProcess', 'SendOtp', 'Error', 'Restart'],

@@ -5,6 +5,12 @@ const { createStateConfig } = onboardingSetup;
 /** Who cannot prove a contact has no other way out. */
 const leave = '#OnboardingMachine.SessionEnd';
 
+/** The form stays while its request runs, and under an alert when it is refused: back leads on as from the form. */
+const leaveForm = [
+  { guard: 'shouldExitProcessImmediately', target: 'ExitProcess' },
+  { target: leave },
+] as const;
+
 /** Making this device one that the account trusts. */
 export const trustedDevices = createStateConfig({
   initial: 'TrustedDevicesGroup',
@@ -25,13 +31,16 @@ export const trustedDevices = createStateConfig({
         Success: 'TrustedDeviceResultView',
         OtpVerificationRequired: 'TrustedDeviceOtpView',
         Error: 'TrustedDeviceResultView.Error',
+        BACK: leaveForm,
       },
     },
     NewTrustedDeviceAuthorizationView: {
       on: { SendOtp: 'SendOtpResponse', Error: 'TrustedDeviceResultView.Error', BACK: leave },
     },
     TrustedDeviceTwoStepVerificationView: { on: { SendOtp: 'SendOtpResponse', BACK: 'ExitProcess' } },
-    SendOtpResponse: { on: { Success: 'TrustedDeviceOtpView', Error: 'TrustedDeviceResultView.Error' } },
+    SendOtpResponse: {
+      on: { Success: 'TrustedDeviceOtpView', Error: 'TrustedDeviceResultView.Error', BACK: leaveForm },
+    },
     TrustedDeviceOtpView: {
       on: {
         Success: 'TrustedDeviceResultView',
