@@ -61,7 +61,7 @@ test('the first contact for codes: a number of somebody else, then the e-mail ad
   await reachHome(page);
 });
 
-test('a contact that was taken, but not answered for, leads on all the same', async ({ page, operator }) => {
+test('a contact that was taken, but not answered for, is told as taken', async ({ page, operator }) => {
   await signInUpToTheDevice(page, 'bez-kontaktu@example.com', 'haslo-kontakt');
   await page.getByRole('textbox', { name: 'Numer telefonu' }).fill('600500199');
   await next(page).evaluate((button: HTMLElement) => [1, 2].forEach(() => button.click()));
@@ -73,11 +73,9 @@ test('a contact that was taken, but not answered for, leads on all the same', as
     await route.abort();
   });
   await page.keyboard.type((await operator.codes())[0]!.code);
-  const again = page.getByRole('button', { name: 'Zamknij' });
-  await again.waitFor();
+  await expect(page.getByText(/Numer telefonu,\s+na który chcesz/)).toBeVisible();
   await page.unroute(/verification-contact$/);
-  await again.click();
-  await page.getByRole('heading', { name: 'Powiadomienia', exact: true }).waitFor();
+  await reachHome(page);
 });
 
 test('four wrong codes lock the screen, and the way back is open', async ({ page }) => {

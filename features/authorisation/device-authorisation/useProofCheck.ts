@@ -19,7 +19,8 @@ export function useProofCheck() {
 
   return async ({ of, contact: { msisdn } }: Proof) => {
     if (of !== TrustedDeviceAuthType.TWO_STEP_VERIFICATION) {
-      await checkDevice();
+      // Of its two answers the first says whether the device is trusted.
+      await checkDevice().catch(() => undefined);
       return !selectIsDeviceAuthorizationNeeded(store.getState()) || undefined;
     }
     // What is hidden of a number may be all that tells the new one from the old.
