@@ -115,6 +115,13 @@ export async function open(page: Page, path = '/') {
   await page.clock.resume();
 }
 
+/** The customer turns to another app, or comes back. */
+export const turn = (page: Page, state: 'hidden' | 'visible') =>
+  page.evaluate((visibility) => {
+    Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 /** Through the steps after a first sign-in: no PIN now, no notifications. */
 export async function declineOffers(page: Page) {
   for (const title of ['Kod PIN', 'Powiadomienia']) {

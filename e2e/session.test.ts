@@ -1,17 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { expect, signIn, test, turn } from './journey';
 
 const MINUTE = 60_000;
 const home = (page: Page) => page.getByRole('heading', { name: /^Cześć/ });
 const loginForm = (page: Page) => page.getByLabel('Adres e-mail');
-
-/** The customer turns to another app, or comes back. */
-const turn = (page: Page, state: 'hidden' | 'visible') =>
-  page.evaluate((visibility) => {
-    Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
 
 test('who does nothing for a quarter of an hour is warned, then signed out', async ({
   page,

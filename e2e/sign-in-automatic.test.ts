@@ -1,4 +1,4 @@
-import { expect, open, test } from './journey';
+import { expect, open, test, turn } from './journey';
 
 test.describe('a phone on the mobile network', () => {
   test.use({ device: { carrier: 'Zorvo', connection: 'cellular' } });
@@ -11,6 +11,17 @@ test.describe('a phone on the mobile network', () => {
     await page.getByRole('button', { name: 'Dodaj inne numery' }).click();
     await page.getByRole('button', { name: 'Jeszcze nie' }).click();
     await expect(page.getByRole('heading', { name: /^Zakładanie/ })).toBeVisible();
+  });
+
+  test('signs them in again when they come back after a long time', async ({ page }) => {
+    await open(page);
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
+    await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
+    await turn(page, 'hidden');
+    await page.clock.fastForward(16 * 60_000);
+    await turn(page, 'visible');
+    await page.clock.fastForward(4000);
+    await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
   });
 
   test('asks whoever has an account for nothing but the way into it', async ({ page }) => {

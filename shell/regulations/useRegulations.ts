@@ -2,12 +2,14 @@ import { useState } from 'react';
 
 import {
   type ConsentDecision,
+  isOutcomeUnknown,
   type RegulationsAcceptanceState,
   useAcceptRegulationsMutation,
   useCrossDomainConsentsMutation,
 } from '@/core/api';
 import { acceptRegulations, useAppDispatch } from '@/core/store';
 
+import { useAlert } from '../alerts';
 import { useSubmission } from '../forms';
 import { useOnboardingActor } from '../machines';
 import { useRegulationDocuments } from './useRegulationDocuments';
@@ -22,6 +24,7 @@ interface Acceptance {
 export function useRegulations(state: RegulationsAcceptanceState) {
   const dispatch = useAppDispatch();
   const [, send] = useOnboardingActor();
+  const { showDefaultAlert } = useAlert();
   const documents = useRegulationDocuments(state);
   const { run: giveConsents } = useCrossDomainConsentsMutation();
   const { run: accept } = useAcceptRegulationsMutation();
@@ -45,7 +48,9 @@ export function useRegulations(state: RegulationsAcceptanceState) {
       onDone: () => send('Next'),
       onFailed: (error) => {
         console.error('Saving regulation error', error);
-        send('DataLoadFailed');
+        // That ends the session. Who has only lost the connection may accept them again.
+        if (isOutcomeUnknown(error)) showDefaultAlert();
+        else send('DataLoadFailed');
       },
     },
   );

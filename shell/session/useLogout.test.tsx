@@ -1,6 +1,14 @@
 import { act } from '@testing-library/react-native';
 
-import { logIn, setSessionStartTime, SSOLoginSubtype, store, storeToken } from '@/core/store';
+import {
+  logIn,
+  LoginType,
+  setSessionStartTime,
+  SSOLoginSubtype,
+  store,
+  storeToken,
+  switchCurrentLoginContext,
+} from '@/core/store';
 import { renderScreen } from '@/test/renderScreen';
 
 import { useLogout } from './useLogout';
@@ -93,6 +101,16 @@ test('a session that ends at once during a logout takes nothing from the next on
   await act(() => jest.advanceTimersByTimeAsync(5_000));
   expect(request).toHaveBeenCalledTimes(1);
   expect(getState().auth.loggedIn).toBe(true);
+});
+
+test.each([
+  ['whose hour is over opens anew', -1, LoginType.AUTOMATIC],
+  ['that the operator has ended does not', 300, LoginType.SSO],
+])('a session by the mobile network %s', (_how, left, wayIn) => {
+  const { hook, getState } = start(left);
+  dispatch(switchCurrentLoginContext(LoginType.AUTOMATIC));
+  hook.logOutAtOnce();
+  expect(getState().auth).toMatchObject({ loggedIn: false, currentLoginContext: wayIn });
 });
 
 test('without a connection the session ends all the same; the gate may lead to a new account', async () => {

@@ -31,6 +31,7 @@ import {
 
 import { useFlowServices } from '../machines/flowMachines';
 import { releaseAll } from '../navigation/heldScreen';
+import { isSessionOver } from './sessionTime';
 import { withPatience } from './withPatience';
 
 /** A token this close to its end is exchanged first: the farewell takes a moment. */
@@ -38,6 +39,9 @@ const REFRESH_MARGIN = 10_000;
 
 /** How long the customer waits for the operator to hear of it. */
 const PATIENCE = 5_000;
+
+/** Its time was over, not the operator's patience. */
+const hasRunOut = () => isSessionOver() || Date.now() >= (store.getState().auth.tokenExpireDate ?? Infinity);
 
 let running: Promise<void> | undefined;
 
@@ -137,8 +141,11 @@ export function useLogout() {
     waitForLogout: () => run(),
     /** For a session whose time is over: nothing of it is shown while the operator hears of it. */
     logOutAtOnce: () => {
+      // Whoever the mobile network signs in may have no other way back.
+      const wayIn = hasRunOut() ? selectCurrentLoginContext(store.getState()) : LoginType.SSO;
       if (!running) void sayGoodbye();
       signOutHere();
+      dispatch(switchCurrentLoginContext(wayIn));
     },
   };
 }
