@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './journey';
+import { expect, open, signIn, test } from './journey';
 
 test.beforeEach(async ({ page }) => {
   await signIn(page);
@@ -31,4 +31,22 @@ test('a refused payment says so, and the bills can be paid anew', async ({ page 
   await page.getByRole('button', { name: 'Przejdź do płatności' }).click();
   await page.getByRole('button', { name: 'Przejdź do płatności' }).click();
   await expect(page.frameLocator('iframe').getByRole('button', { name: 'Zapłać 155,00 zł' })).toBeVisible();
+});
+
+test('whoever closed the app on the operator’s page hears before paying again that the bills are paid', async ({
+  page,
+  operator,
+}) => {
+  // The bills ask for the money until it is booked.
+  await operator.pace(600_000);
+  await page.frameLocator('iframe').getByRole('button', { name: 'Zapłać 155,00 zł' }).click();
+  const status = { method: 'GET', path: '/api/v1/payment/transaction/status', status: 200 };
+  await operator.answer({ ...status, body: { status: 'success' } });
+
+  await open(page);
+  await page.getByLabel('Adres e-mail').fill('anna@example.com');
+  await page.getByLabel('Hasło').fill('haslo-anny');
+  await page.getByRole('button', { name: 'Zaloguj się', exact: true }).click();
+  await page.getByRole('button', { name: 'Opłać teraz' }).click();
+  await expect(page.getByText(/^Płatność została zrealizowana/)).toBeVisible();
 });
