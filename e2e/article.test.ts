@@ -1,4 +1,4 @@
-import { expect, open, test } from './journey';
+import { expect, signInUpToOffers, test } from './journey';
 
 const path = '/api/v2/content/account-info-help';
 
@@ -8,13 +8,8 @@ test('help that arrives broken can be asked for again, and the form goes on wher
 }) => {
   const logged: string[] = [];
   page.on('console', (message) => logged.push(message.text()));
-  const press = (name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
-  await open(page);
-  await press('Dalej');
-  await press(/^Tak/);
-  await page.getByLabel('Adres e-mail').fill('bez-numeru@example.com');
-  await page.getByLabel('Hasło').fill('haslo-numer');
-  await press('Zaloguj się');
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  await signInUpToOffers(page, 'bez-numeru@example.com', 'haslo-numer');
   await press('Nie teraz');
   await page.getByRole('radio').last().click();
   await press('Dalej');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, open, signIn, test } from './journey';
+import { expect, signIn, signInUpToOffers, test } from './journey';
 
 const personalId = '90010112349';
 
@@ -11,12 +11,7 @@ const phone = (page: Page) => page.getByLabel(/^Numer telefonu,/);
 
 /** Signed in with an account that has no number yet. */
 async function openChoice(page: Page) {
-  await open(page);
-  await press(page, 'Dalej');
-  await press(page, /^Tak/);
-  await page.getByLabel('Adres e-mail').fill('bez-numeru@example.com');
-  await page.getByLabel('Hasło').fill('haslo-numer');
-  await press(page, 'Zaloguj się');
+  await signInUpToOffers(page, 'bez-numeru@example.com', 'haslo-numer');
   await press(page, 'Nie teraz');
   await heading(page, /^Wybierz usługę/).waitFor();
 }

@@ -130,14 +130,24 @@ export async function declineOffers(page: Page) {
   }
 }
 
-/** From a cold start to the home screen, the way a new customer comes. */
-export async function signIn(page: Page, login = 'anna@example.com', password = 'haslo-anny') {
-  await open(page);
-  await page.getByRole('button', { name: 'Dalej' }).click();
-  await page.getByRole('button', { name: /^Tak/ }).click();
+/** In the form of an account. */
+export async function enter(page: Page, login: string, password: string) {
   await page.getByLabel('Adres e-mail').fill(login);
   await page.getByLabel('Hasło').fill(password);
   await page.getByRole('button', { name: 'Zaloguj się', exact: true }).click();
+}
+
+/** From a cold start to the first step after the sign-in, the way a new customer comes. */
+export async function signInUpToOffers(page: Page, login: string, password: string) {
+  await open(page);
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByRole('button', { name: /^Tak/ }).click();
+  await enter(page, login, password);
+}
+
+/** From a cold start to the home screen. */
+export async function signIn(page: Page, login = 'anna@example.com', password = 'haslo-anny') {
+  await signInUpToOffers(page, login, password);
   await declineOffers(page);
 }
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, open, signIn, test } from './journey';
+import { enter, expect, open, signIn, test } from './journey';
 import { openExchange, proveExchange } from './openExchange';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
@@ -136,9 +136,7 @@ test('a closed app leads whoever ordered to the card after the next sign-in, and
 }) => {
   const signInAgain = async (login: string, password: string) => {
     await open(page);
-    await page.getByLabel('Adres e-mail').fill(login);
-    await page.getByLabel('Hasło').fill(password);
-    await press(page, 'Zaloguj się');
+    await enter(page, login, password);
   };
   await prepareOrder(page);
   await operator.pace(600_000);

@@ -1,20 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { expect, open, test } from './journey';
+import { expect, open, signInUpToOffers, test } from './journey';
 
 async function enter(page: Page, pin: string) {
   for (const digit of pin) await page.getByRole('button', { name: `Cyfra ${digit}` }).click();
 }
 
 /** Up to the offer of a quicker way. */
-async function signIn(page: Page) {
-  await open(page);
-  await page.getByRole('button', { name: 'Dalej' }).click();
-  await page.getByRole('button', { name: 'Tak' }).click();
-  await page.getByLabel('Adres e-mail').fill('anna@example.com');
-  await page.getByLabel('Hasło').fill('haslo-anny');
-  await page.getByLabel('Hasło').press('Enter');
-}
+const signIn = (page: Page) => signInUpToOffers(page, 'anna@example.com', 'haslo-anny');
 
 async function finish(page: Page, result: string) {
   await expect(page.getByText(result)).toBeVisible();

@@ -1,4 +1,4 @@
-import { declineOffers, expect, open, test } from './journey';
+import { declineOffers, enter, expect, open, test } from './journey';
 
 type Page = Parameters<typeof open>[0];
 
@@ -35,9 +35,7 @@ test('a connection that goes while the customer signs in, and comes back', async
 
   await page.evaluate(() => void (window.simulatedDevice!.connection = 'wifi'));
   await page.getByRole('button', { name: 'Odśwież' }).click();
-  await page.getByLabel('Adres e-mail').fill('ewa@example.com');
-  await page.getByLabel('Hasło').fill('haslo-ewy');
-  await button(page).click();
+  await enter(page, 'ewa@example.com', 'haslo-ewy');
   await declineOffers(page);
   await expect(page.getByRole('heading', { name: 'Cześć, Ewo!' })).toBeVisible();
 });
@@ -70,9 +68,7 @@ test('nobody has to wait for an answer to ask for a new password instead', async
   await answered;
 
   await page.getByRole('button', { name: 'Wstecz' }).click();
-  await page.getByLabel('Adres e-mail').fill('ewa@example.com');
-  await page.getByLabel('Hasło').fill('haslo-ewy');
-  await button(page).click();
+  await enter(page, 'ewa@example.com', 'haslo-ewy');
   await declineOffers(page);
   await expect(page.getByRole('heading', { name: 'Cześć, Ewo!' })).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { declineOffers, expect, open, signIn, test } from './journey';
+import { declineOffers, enter, expect, open, signIn, test } from './journey';
 
 const title = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 const failure = (page: Page) => title(page, /^Przepraszamy, nie udało się/);
@@ -94,16 +94,11 @@ test('who cannot be shown the regulations is signed out and can begin anew', asy
   await open(page);
   await welcome(page).click();
   await page.getByRole('button', { name: /^Tak/ }).click();
-  const enter = async () => {
-    await page.getByLabel('Adres e-mail').fill('anna@example.com');
-    await page.getByLabel('Hasło').fill('haslo-anny');
-    await page.getByRole('button', { name: 'Zaloguj się', exact: true }).click();
-  };
-  await enter();
+  await enter(page, 'anna@example.com', 'haslo-anny');
   await expect(failure(page)).toBeVisible();
   await retry(page);
   await skipPicture(page);
-  await enter();
+  await enter(page, 'anna@example.com', 'haslo-anny');
   await declineOffers(page);
   await expect(title(page, /^Cześć/)).toBeVisible();
   expect((await operator.requests()).filter(({ path }) => path === '/oauth/v1/logout')).toHaveLength(1);

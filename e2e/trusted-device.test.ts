@@ -1,14 +1,9 @@
-import { expect, open, test } from './journey';
+import type { Page } from '@playwright/test';
 
-type Page = Parameters<typeof open>[0];
+import { expect, signInUpToOffers, test } from './journey';
 
 async function signInUpToTheDevice(page: Page, login: string, password: string) {
-  await open(page);
-  await page.getByRole('button', { name: 'Dalej' }).click();
-  await page.getByRole('button', { name: /^Tak/ }).click();
-  await page.getByLabel('Adres e-mail').fill(login);
-  await page.getByLabel('Hasło').fill(password);
-  await page.getByRole('button', { name: 'Zaloguj się', exact: true }).click();
+  await signInUpToOffers(page, login, password);
   await page.getByRole('button', { name: 'Nie teraz' }).click();
 }
 

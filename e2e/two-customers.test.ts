@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, open, signIn, test } from './journey';
+import { enter, expect, open, signIn, signInUpToOffers, test } from './journey';
 import { openSecurity } from './openSecurity';
 
 test.slow(); // the app starts again and again
@@ -11,9 +11,7 @@ const home = (page: Page, name: string) => page.getByRole('heading', { name: `Cz
 /** The app was closed, and somebody else takes the phone. */
 async function signInNext(page: Page, login: string, password: string) {
   await open(page);
-  await page.getByLabel('Adres e-mail').fill(login);
-  await page.getByLabel('Hasło').fill(password);
-  await press(page, 'Zaloguj się');
+  await enter(page, login, password);
 }
 
 const ewa = ['ewa@example.com', 'haslo-ewy'] as const;
@@ -21,12 +19,7 @@ const anna = ['anna@example.com', 'haslo-anny'] as const;
 
 test.describe('of whoever closed the app, the next customer finds nothing', () => {
   test('no number that was to be added', async ({ page }) => {
-    await open(page);
-    await press(page, 'Dalej');
-    await press(page, /^Tak/);
-    await page.getByLabel('Adres e-mail').fill('bez-numeru@example.com');
-    await page.getByLabel('Hasło').fill('haslo-numer');
-    await press(page, 'Zaloguj się');
+    await signInUpToOffers(page, 'bez-numeru@example.com', 'haslo-numer');
     await press(page, 'Nie teraz');
     await press(page, 'Dalej');
     await page.getByLabel(/^Numer telefonu,/).fill('600900102');
