@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState, type ComponentType, type ReactNode } from 'react';
+import { useLayoutEffect, useState, type ComponentType, type ReactNode } from 'react';
 
 import { LoadProblem } from './LoadProblem';
 
@@ -10,6 +10,9 @@ export type LatePart<Props> = ((props: Props) => ReactNode) & {
 /**
  * A part whose code is loaded when it is first drawn; until then its place is kept. Code that does not arrive (a lost
  * connection in a browser) can be asked for again, while all around it stays.
+ *
+ * Not with React's `lazy`: what waits in a `Suspense` is shown 300 ms after its skeleton at the soonest, also where the
+ * code is there at once.
  */
 export function latePart<Props extends object>(
   load: () => Promise<ComponentType<Props>>,
@@ -17,32 +20,35 @@ export function latePart<Props extends object>(
   Failed: ComponentType<{ onRetry: () => void }> = LoadProblem,
 ): LatePart<Props> {
   let loaded: ComponentType<Props> | undefined;
-  const keep = (component: ComponentType<Props>) => {
-    loaded = component;
-    return { default: component };
-  };
-  const attempt = (onRetry: () => void) =>
-    lazy(() => load().then(keep, () => ({ default: () => <Failed onRetry={onRetry} /> })));
+  let coming: Promise<boolean> | undefined;
+  const preload = () =>
+    (coming ??= load().then(
+      (component) => {
+        loaded = component;
+        return true;
+      },
+      () => {
+        coming = undefined;
+        return false;
+      },
+    ));
 
   function Part(props: Props) {
-    const [Shown, setShown] = useState<ComponentType<Props>>(() => loaded ?? attempt(retry));
-    function retry() {
-      setShown(() => attempt(retry));
-    }
-    return (
-      <Suspense fallback={<Waiting {...props} />}>
-        <Shown {...props} />
-      </Suspense>
-    );
+    const [Shown, setShown] = useState(() => {
+      // Before the skeleton is drawn: the code is under way meanwhile.
+      void preload();
+      return loaded;
+    });
+    const [hasFailed, setFailed] = useState(false);
+    useLayoutEffect(() => {
+      if (Shown || hasFailed) return;
+      if (loaded) setShown(() => loaded);
+      else void preload().then((hasCome) => (hasCome ? setShown(() => loaded) : setFailed(true)));
+    }, [Shown, hasFailed]);
+
+    if (Shown) return <Shown {...props} />;
+    return hasFailed ? <Failed onRetry={() => setFailed(false)} /> : <Waiting {...props} />;
   }
 
-  return Object.assign(Part, {
-    preload: () =>
-      load()
-        .then(keep)
-        .then(
-          () => true,
-          () => false,
-        ),
-  });
+  return Object.assign(Part, { preload });
 }
