@@ -2,6 +2,7 @@ import { screen } from '@testing-library/react-native';
 
 import { profileGroup } from '@/features/profile';
 import { device } from '@/platform/simulatedDevice';
+import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 
 import { esimGroup } from '../EsimGroup';
@@ -26,7 +27,7 @@ async function openExchange(cards: object[], answers: Record<string, unknown> = 
     elsewhere: ['DataLoadErrorView', 'AuthenticatedHomeView', 'MsisdnDetailsView', 'SalesPointsMapView'],
     answers: {
       'GET /api/v1/application/feature-flags': { featureFlags: [{ id: 'showEsimFlow', enabled: true }] },
-      'GET /api/v1/sso/client': { accounts: [{ subscriptions: [{ msisdn: first.msisdn }] }] },
+      'GET /api/v1/sso/client': { accounts: [account('1')] },
       // One account for each card, and one that has none.
       'GET /api/v1/sim-cards': { accounts: [{}, ...cards.map((one) => ({ subscriptions: [one] }))] },
       'GET /api/v1/e-sim/eligibility': {},
@@ -76,9 +77,7 @@ test('who has no card is told so', async () => {
 
 test('a number that the customer may only look at is not put down to the sign-in', async () => {
   await openExchange([first], {
-    'GET /api/v1/sso/client': {
-      accounts: [{ ownershipModel: 'restricted', subscriptions: [{ msisdn: first.msisdn }] }],
-    },
+    'GET /api/v1/sso/client': { accounts: [account('1', { ownershipModel: 'restricted' })] },
     [availability]: refusal('access_denied', 403),
   });
   await press('Dalej');

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { logout, storeToken } from '@/core/store';
+import { account } from '@/test/account';
 import { settle } from '@/test/openGroup';
 import { renderScreen } from '@/test/renderScreen';
 import { PrimaryButton, Typography } from '@/ui-kit';
@@ -44,16 +45,7 @@ test('a known address is good as it stands, a new one must be typed twice', asyn
   renderScreen(<Form />, {
     actions: start,
     answers: {
-      'GET /api/v1/sso/client': {
-        accounts: [
-          {
-            billAccountCode: '3',
-            type: 'Prepaid',
-            subscriptions: [{ msisdn: '48600100103' }],
-            agreements: [],
-          },
-        ],
-      },
+      'GET /api/v1/sso/client': { accounts: [account('3', { type: 'Prepaid' })] },
       'GET /api/v1/account/billing-account/3/email': { email: 'old@example.com' },
     },
   });
