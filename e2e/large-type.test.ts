@@ -17,7 +17,7 @@ function findFaults(short: number) {
     const parent = text.parentElement!;
     if (parent.closest('[inert], script, style, noscript, iframe')) continue;
     if (!parent.checkVisibility({ visibilityProperty: true, opacityProperty: true })) continue;
-    for (const { 0: word, index } of text.data.matchAll(/[\p{L}\d/]+/gu)) {
+    for (const { 0: word, index } of text.data.matchAll(/[\p{L}\d/\u00ad]+/gu)) {
       const range = document.createRange();
       range.setStart(text, index);
       range.setEnd(text, index + word.length);

@@ -20,7 +20,9 @@ const KEYBOARD = 300;
 /** As a person reads it, without what keeps a line together. */
 const textOf = ({ kind, properties, children }: View): string =>
   kind === 'RCTRawText'
-    ? String(properties['text']).replaceAll('\u00a0', ' ').replaceAll('\u2060', '')
+    ? String(properties['text'])
+        .replaceAll('\u00a0', ' ')
+        .replace(/[\u2060\u200b\u00ad]/g, '')
     : ((properties['accessibilityLabel'] as string | undefined) ?? children.map(textOf).join(''));
 
 const hasOwnStop = ({ properties, children }: View): boolean =>

@@ -40,7 +40,12 @@ const widths = new Map<string, number>();
 
 function widthOf({ face, size, letterSpacing }: Run, text: string) {
   const key = `${face} ${text}`;
-  const width = widths.get(key) ?? paper.font(face).fontSize(1).widthOfString(text.replaceAll('\u2060', ''));
+  const width =
+    widths.get(key) ??
+    paper
+      .font(face)
+      .fontSize(1)
+      .widthOfString(text.replace(/[\u2060\u200b\u00ad]/g, ''));
   widths.set(key, width);
   return width * size + letterSpacing * text.length;
 }
@@ -65,7 +70,7 @@ export function breakText(runs: Run[], room: number) {
   };
   for (const run of runs)
     for (const [piece, word = '', space = ''] of run.text.matchAll(
-      /((?:[^ \n–-]|[–-](?=\u2060))*[–-]*)( *)\n?/g,
+      /((?:[^ \n–\-\u200b\u00ad]|[–-](?=\u2060))*[–\-\u200b\u00ad]*)( *)\n?/g,
     )) {
       if (!piece) continue;
       if (widthOf(run, word) > room + 0.01) {

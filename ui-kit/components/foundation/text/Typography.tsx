@@ -18,6 +18,7 @@ import { accessibilityProps } from '@/platform/accessibility/accessibilityProps'
 import { useReTheme, type ColorName, type ReTheme, type TextVariant } from '../../../theme';
 import { createStyler } from '../createStyler';
 import { spacing, type SpacingProps } from '../styleFunctions';
+import { partLongWords } from './partLongWords';
 import { wholeWords } from './wholeWords';
 
 type TextStyleProps = LayoutProps<ReTheme> &
@@ -42,8 +43,9 @@ const split = createStyler<TextStyle>([
 
 const LARGE = 24;
 
-function inGoodLines(text: string) {
-  const bound = keepTogether(text);
+function inGoodLines(text: string, size: number) {
+  const bound =
+    getFontScale() > 1 ? partLongWords(keepTogether(text), size >= LARGE ? 9 : 10) : keepTogether(text);
   return bound.includes('-') ? wholeWords(bound) : bound;
 }
 
@@ -73,11 +75,11 @@ export function Typography({
     <Text
       {...accessibilityProps(rest)}
       maxFontSizeMultiplier={multiplier}
-      // A large word that fills a line is parted where the language allows it.
+      // Without it a phone does not end a line within a word, wherever the text allows it.
       android_hyphenationFrequency={getFontScale() > 1 ? 'normal' : undefined}
       style={scaleText(ownStyle ? [style, ownStyle] : style, multiplier)}
     >
-      {typeof children === 'string' ? inGoodLines(children) : children}
+      {typeof children === 'string' ? inGoodLines(children, size) : children}
     </Text>
   );
 }

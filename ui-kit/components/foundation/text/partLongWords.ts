@@ -1,0 +1,15 @@
+/** Where a syllable begins, at least three letters from either end of its word. Consonants that belong together stay so. */
+const syllable =
+  /(?<=\p{L}{3})(?<![crsd](?=z)|c(?=h)|d(?=[źż])|[bdfgkpt](?=[rlł])|s(?=t))(?=(?:[crsd]z|ch|d[źż]|[bdfgkpt][rlł]|st|[bcćdfghjklłmnńprsśtwzźż])[aąeęioóuy]\p{L})/giu;
+
+const partWord = (word: string) =>
+  /[/@\d]/.test(word) ? word.replace(/[/@]/g, '$&\u200b') : word.replace(syllable, '\u00ad');
+
+/**
+ * Large letters may leave a line no room for a whole word. It then ends between two syllables, in an address or a number
+ * after its sign, and beside such a word or a long amount also where lines do not end otherwise.
+ */
+export const partLongWords = (text: string, longest: number) =>
+  text
+    .replace(/\S+/g, (word) => (word.length > longest ? partWord(word) : word))
+    .replace(/(?<=[\d,]{7})\u00a0|\u00a0(?=\S{10})/g, ' ');
