@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { accessibleGroup, Column, CopySection, Tile, Typography } from '@/ui-kit';
+import { accessibleGroup, Column, CopySection, TextWithAmount, Tile, Typography } from '@/ui-kit';
 
 interface FactTileProps {
   label: string;
@@ -16,28 +16,28 @@ export function FactTile({ label, children, onPress, copied }: FactTileProps) {
   const { t } = useTranslation('common');
   return (
     <Tile marginBottom={16}>
-      <Tile.Header
-        alignItems="center"
-        onPress={onPress}
-        tileActionComponent={
-          copied ? (
-            <CopySection
-              text={copied}
-              copyText={t('Copy')}
-              copyTextToast={t('Copy.Toast')}
-              accessibilityLabel={`${t('Copy')} ${label}`}
-            />
-          ) : undefined
-        }
-      >
-        <Column flex={1} gap={2} marginRight={copied ? 16 : 0} {...(!onPress && accessibleGroup)}>
-          <Typography variant="bodyMedium2">{label}</Typography>
-          {typeof children === 'string' ? (
-            <Typography variant="bodyMedium1">{children}</Typography>
-          ) : (
-            children
-          )}
-        </Column>
+      <Tile.Header alignItems="center" onPress={onPress}>
+        <TextWithAmount
+          amount={
+            copied ? (
+              <CopySection
+                text={copied}
+                copyText={t('Copy')}
+                copyTextToast={t('Copy.Toast')}
+                accessibilityLabel={`${t('Copy')} ${label}`}
+              />
+            ) : undefined
+          }
+        >
+          <Column gap={2} {...(!onPress && accessibleGroup)}>
+            <Typography variant="bodyMedium2">{label}</Typography>
+            {typeof children === 'string' ? (
+              <Typography variant="bodyMedium1">{children}</Typography>
+            ) : (
+              children
+            )}
+          </Column>
+        </TextWithAmount>
       </Tile.Header>
     </Tile>
   );

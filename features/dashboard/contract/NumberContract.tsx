@@ -14,6 +14,7 @@ import {
   SkeletonRow,
   SkeletonTileWithIcon,
   Typography,
+  withText,
 } from '@/ui-kit';
 
 import { PostpaidContract } from './PostpaidContract';
@@ -33,9 +34,9 @@ export function NumberContract({ msisdn, contactName }: NumberContractProps) {
   if (!contract) return <LoadProblem onRetry={refetch} />;
   return (
     <>
-      <Row alignItems="center" gap={16} marginBottom={32}>
+      <Row flexWrap="wrap" alignItems="center" gap={16} marginBottom={32}>
         <DefaultServiceIconWithState msisdn={msisdn} />
-        <Column flex={1}>
+        <Column flexGrow={1} flexShrink={1} flexBasis={withText(190)}>
           <Typography variant="headline4" accessibilityRole="header">
             {contactName ?? formatMsisdn(msisdn)}
           </Typography>

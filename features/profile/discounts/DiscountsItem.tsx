@@ -10,6 +10,7 @@ import {
   Tile,
   TouchableOpacity,
   Typography,
+  withText,
 } from '@/ui-kit';
 
 import { DiscountIcon } from './DiscountIcon';
@@ -35,8 +36,8 @@ export function DiscountsItem({
   return (
     <Tile marginBottom={16}>
       <Tile.Header alignItems="center" leftIcon={<DefaultServiceIconWithState msisdn={msisdn} />}>
-        <Row flex={1} alignItems="center" gap={4}>
-          <Column flex={1}>
+        <Row flex={1} flexWrap="wrap" alignItems="center" gap={4}>
+          <Column flexGrow={1} flexShrink={1} flexBasis={withText(90)}>
             <Typography variant="bodyMedium2">{name ?? number}</Typography>
             {name ? <Typography variant="bodySmall1">{number}</Typography> : null}
           </Column>

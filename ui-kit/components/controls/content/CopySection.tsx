@@ -4,7 +4,7 @@ import { copyText as writeToClipboard } from '@/platform/clipboard';
 
 import { CopyIcon } from '../../../icons';
 import { useReTheme } from '../../../theme';
-import { Pressable, Row, Typography, type TarvikToastProps } from '../../foundation';
+import { Pressable, Row, Typography, withText, type TarvikToastProps } from '../../foundation';
 import { announceLater } from '../announceLater';
 
 export interface CopySectionProps {
@@ -34,7 +34,7 @@ export function CopySection({ text, copyText, copyTextToast, accessibilityLabel 
       onPress={() => void handleOnCopyPress(text, copyTextToast)}
       accessibilityLabel={accessibilityLabel}
     >
-      <Row maxWidth={125} alignItems="center" justifyContent="center" flexWrap="wrap-reverse">
+      <Row maxWidth={withText(125)} alignItems="center" justifyContent="center" flexWrap="wrap-reverse">
         <Typography
           variant="bodyMedium1"
           color={contrastGreenTwo}
