@@ -4,17 +4,10 @@ import { formatCurrency, formatPositiveNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { BalanceTileState, getBalanceState, tileVariant, useBalancePayment } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
-import {
-  Column,
-  PrimaryButton,
-  SkeletonButton,
-  SkeletonInPlace,
-  Tile,
-  Typography,
-  useReTheme,
-} from '@/ui-kit';
+import { Column, PrimaryButton, Tile, Typography, useReTheme } from '@/ui-kit';
 
 import { SectionHeading } from '../home/SectionHeading';
+import { BalanceSkeleton } from './PaySectionSkeleton';
 import { PlaceOfDebt } from './PlaceOfDebt';
 
 /** What the customer owes on all bills together, with the way to pay it. */
@@ -29,10 +22,7 @@ export function CurrentAccountBalancePostpaid() {
       {state ? (
         <Balance state={state} amount={data.amount} overdueAmount={data.overdueAmount} />
       ) : (
-        <PlaceOfDebt>
-          <SkeletonInPlace flex={1} />
-          <SkeletonButton marginTop={16} />
-        </PlaceOfDebt>
+        <BalanceSkeleton />
       )}
     </Column>
   );

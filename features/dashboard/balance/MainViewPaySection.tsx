@@ -1,10 +1,11 @@
 import { useAccounts } from '@/core/accounts';
 import { AccountType, toppedUpTypes } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
-import { PrimaryButton, SkeletonButton } from '@/ui-kit';
+import { PrimaryButton } from '@/ui-kit';
 
 import { usePrepaidTopUp } from '../number/usePrepaidTopUp';
 import { CurrentAccountBalancePostpaid } from './CurrentAccountBalancePostpaid';
+import { PaySectionSkeleton } from './PaySectionSkeleton';
 
 const postpaidTypes = [AccountType.POSTPAID];
 
@@ -13,7 +14,7 @@ export function MainViewPaySection() {
   const postpaid = useAccounts(postpaidTypes);
   const prepaid = useAccounts(toppedUpTypes);
 
-  if (postpaid.isLoading) return <SkeletonButton marginBottom={24} />;
+  if (postpaid.isLoading) return <PaySectionSkeleton />;
   if (postpaid.authorizedAccounts.length > 0) return <CurrentAccountBalancePostpaid />;
   return prepaid.authorizedAccounts.length > 0 ? <TopUpButton /> : null;
 }

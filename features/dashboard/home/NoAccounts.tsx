@@ -11,7 +11,7 @@ const whole = { isFirst: true, isLast: true };
 /** Stands in the place of the customer's numbers while there are none to show, and says why. */
 export function NoAccounts() {
   const { t } = useTranslation('PaymentsMainView');
-  const { data, isLoading, forceReload } = useAccounts();
+  const { data, isLoading, forceReload, managedAccounts } = useAccounts();
   const startAuthorization = useStartAuthorization();
 
   if (isLoading) {
@@ -23,6 +23,8 @@ export function NoAccounts() {
     );
   }
   if (!data) return <LoadProblem onRetry={forceReload} />;
+  // Numbers that the operator keeps from this screen are connected all the same.
+  if (managedAccounts.length > 0) return null;
   return (
     <Column gap={16} marginTop={8}>
       <Typography variant="bodyMedium1">{t('Postpaid.UnAuthorize.Title')}</Typography>
