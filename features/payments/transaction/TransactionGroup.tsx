@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 
 import { apiAddress, makeStale, touchedBy } from '@/core/api';
 import { t } from '@/core/i18n';
+import { HeadlineLevel } from '@/shell/accessibility';
 import { createFlowService } from '@/shell/machines';
 import {
   headerNavigationOptions,
@@ -76,7 +77,11 @@ function PaymentScreens() {
           navigationKey={outcome}
           options={{ title: t('ViewTitles:PaymentsMainView'), animation: 'none' }}
         >
-          {() => <TransactionStatusView outcome={outcome} />}
+          {() => (
+            <HeadlineLevel value={2}>
+              <TransactionStatusView outcome={outcome} />
+            </HeadlineLevel>
+          )}
         </TransactionFlow.Screen>
       ) : (
         <TransactionFlow.Screen
