@@ -24,6 +24,20 @@ test.describe('a phone on the mobile network', () => {
     await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
   });
 
+  test('signs them in once the connection is back', async ({ page, operator }) => {
+    const path = '/oauth/v1/preautorization-code';
+    await operator.answer({ method: 'GET', path, status: 200, body: {}, delay: 5_000 });
+    await open(page);
+    await expect(page.getByText('Trwa logowanie')).toBeVisible();
+    await page.evaluate(() => void (window.simulatedDevice!.connection = 'none'));
+    await expect(page.getByRole('img', { name: 'Ikona braku internetu' })).toBeVisible();
+    await operator.answerAll();
+    await page.evaluate(() => void (window.simulatedDevice!.connection = 'cellular'));
+    await page.getByRole('main').getByRole('button').click();
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
+    await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
+  });
+
   test('asks whoever has an account for nothing but the way into it', async ({ page }) => {
     await open(page);
     await page.getByRole('button', { name: 'Nie teraz' }).click();

@@ -17,6 +17,7 @@ export function AutomaticLoginView() {
   useEffect(() => {
     if (isAutomaticLoginEnabled === undefined) return;
     if (isAutomaticLoginEnabled && connectionType === 'wifi') send('WifiEnabled');
+    else if (connectionType === 'none') send('NetworkUnreachable');
     else if (!isAutomaticLoginEnabled) send(asksUserType ? 'AutomaticLoginFailed' : 'LoginViaSSO');
     const timer = announceLater(t('accessible:AutoLogin'));
     return () => clearTimeout(timer);

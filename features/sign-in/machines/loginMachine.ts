@@ -29,6 +29,7 @@ export const loginNavigatorMachine = loginSetup.createMachine({
       },
     },
     AutomaticLoginView: {
+      entry: loginSetup.assign({ isAutomatic: true }),
       on: {
         WifiEnabled: 'AutomaticLoginWifiEnabledView',
         AutomaticLoginFailed: 'UserTypeSelectionView',
@@ -74,6 +75,7 @@ export const loginNavigatorMachine = loginSetup.createMachine({
         Refresh: [
           { guard: 'isPinEnabled', target: 'PinLoginView' },
           { guard: 'isBiometricEnabled', target: 'BiometricsLoginView' },
+          { guard: 'isAutomatic', target: 'AutomaticLoginView' },
           { target: 'SSOLoginView' },
         ],
       },

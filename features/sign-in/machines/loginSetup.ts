@@ -3,6 +3,8 @@ import { assign, setup } from 'xstate';
 export interface LoginMachineContext {
   isPinEnabled?: boolean;
   isBiometricEnabled?: boolean;
+  /** The mobile network was to sign the customer in, who may have no other way. */
+  isAutomatic?: boolean;
   /** What the password reset starts with. */
   email?: string;
   /** The activation code was asked for by a refused sign-in, not by a registration. */
@@ -100,6 +102,7 @@ export const loginSetup = setup({
     forget: assign({
       isPinEnabled: undefined,
       isBiometricEnabled: undefined,
+      isAutomatic: undefined,
       email: undefined,
       loginFlow: undefined,
       otpBlocked: undefined,
@@ -110,6 +113,7 @@ export const loginSetup = setup({
   guards: {
     isPinEnabled: ({ context }) => Boolean(context.isPinEnabled),
     isBiometricEnabled: ({ context }) => Boolean(context.isBiometricEnabled),
+    isAutomatic: ({ context }) => Boolean(context.isAutomatic),
     isLoginFlow: ({ context }) => Boolean(context.loginFlow),
     isOtpBlocked: ({ context }) => Boolean(context.otpBlocked),
   },
