@@ -23,6 +23,8 @@ export function useAlert() {
     return {
       showAlert,
       showDefaultAlert: () => showAlert('default_error'),
+      /** The same, but it leads a signed-out customer nowhere: what was typed may be sent again. */
+      showNoAnswer: () => showAlert('default_error', [{ text: t('AlertAccept') }]),
       showClientAlert: () => showAlert('client_error'),
       /** For a message that stands in the screen itself. */
       getAlertText: (code?: AlertCode, table: SsoAlertTable = ssoAlerts) => {

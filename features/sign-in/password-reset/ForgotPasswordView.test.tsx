@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { saveContext, saveEmail } from '@/core/store';
 import { renderScreen } from '@/test/renderScreen';
+import { SystemAlertHost } from '@/ui-kit';
 
+import { ForgotPasswordOtpCodeView } from './ForgotPasswordOtpCodeView';
 import { ForgotPasswordView } from './ForgotPasswordView';
 
 test('an address that was corrected stays so when the customer comes back', async () => {
@@ -34,4 +36,22 @@ test.each([
   );
   const sent = request.mock.calls.find(([url]) => url.includes('password/reset'))?.[1]?.body;
   expect(JSON.parse(sent as string)).toEqual({ context, email: 'anna@example.com' });
+});
+
+test.each([
+  ['no answer keeps its screen', new Response('<html>', { status: 504 }), true],
+  ['a refusal ends the reset', Response.json({ status: 500 }, { status: 500 }), false],
+])('a code that gets %s', async (_what, answer, isKept) => {
+  const { services } = renderScreen(
+    <>
+      <ForgotPasswordOtpCodeView />
+      <SystemAlertHost />
+    </>,
+    { answers: { 'POST /api/v1/sso/password/reset/verification': answer } },
+  );
+  const { send, getState } = services.loginService;
+  act(() => send(['ForgotPassword', 'OtpRequired']));
+  fireEvent.changeText(screen.getAllByLabelText(/cyfrę kodu/)[0]!, '1234');
+  fireEvent.press(await screen.findByRole('button', { name: 'Rozumiem' }));
+  expect(getState().matches('ForgotPasswordNavigator.ForgotPasswordOtpCodeView')).toBe(isKept);
 });

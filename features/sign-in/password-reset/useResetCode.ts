@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 
-import { readApiError } from '@/core/api';
+import { isOutcomeUnknown, readApiError } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import {
   saveOtp,
@@ -23,7 +23,7 @@ export function useResetCode() {
   const { t } = useTranslation('ForgotPasswordView');
   const dispatch = useAppDispatch();
   const [, send] = useLoginActor();
-  const { showAlert, showDefaultAlert, getAlertText } = useAlert();
+  const { showAlert, showDefaultAlert, showNoAnswer, getAlertText } = useAlert();
   const context = useAppSelector(selectForgotPasswordContext);
   const email = useAppSelector(selectForgotPasswordEmail);
   const [invalidMessage, setInvalidMessage] = useState<string>();
@@ -31,6 +31,8 @@ export function useResetCode() {
   const forgetCode = () => dispatch(saveOtp({ otpCode: '' }));
 
   const refuse = (error: unknown) => {
+    // The code in the mail still holds.
+    if (isOutcomeUnknown(error)) return showNoAnswer();
     forgetCode();
     const { code = '' } = readApiError(error);
     switch (code) {
@@ -61,8 +63,11 @@ export function useResetCode() {
   });
   const resending = useSubmission(useSSOForgotPasswordSendEmailMutation(), {
     onDone: () => undefined,
-    onFailed: (error) =>
-      readApiError(error).code === 'otp_blocked' ? showAlert('otp_blocked') : showDefaultAlert(),
+    onFailed: (error) => {
+      if (isOutcomeUnknown(error)) showNoAnswer();
+      else if (readApiError(error).code === 'otp_blocked') showAlert('otp_blocked');
+      else showDefaultAlert();
+    },
   });
 
   return {

@@ -23,7 +23,7 @@ export const REGISTRATION_OTP_LENGTH = 4;
 export function useRegisterAccountOtp(isLoginFlow = false) {
   const { t } = useTranslation('RegisterAccountOtpView');
   const [, send] = useLoginActor();
-  const { showAlert, showDefaultAlert } = useAlert();
+  const { showAlert, showDefaultAlert, showNoAnswer } = useAlert();
   const deviceId = useAppSelector(selectDeviceId);
   const email = useAppSelector(selectAccountRegisterEmail);
   const password = useAppSelector(selectAccountRegisterPassword);
@@ -41,7 +41,7 @@ export function useRegisterAccountOtp(isLoginFlow = false) {
       case 'otp_expired':
         return send('OtpExpired');
       default:
-        return showDefaultAlert();
+        return isOutcomeUnknown(error) ? showNoAnswer() : showDefaultAlert();
     }
   };
 
