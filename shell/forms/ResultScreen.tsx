@@ -3,6 +3,7 @@ import { Children, type ReactNode } from 'react';
 import { Box, Center, Column, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
+import { useAppNavigation } from '../navigation/routes';
 
 interface ResultScreenProps {
   icon: ReactNode;
@@ -20,41 +21,49 @@ interface ResultScreenProps {
 }
 
 /** How something ended, and the way on. */
-export const ResultScreen = ({
+export function ResultScreen({
   icon,
   title,
   children,
   button,
   close,
   isOneText = false,
-  ...action
-}: ResultScreenProps) => (
-  <ScrollContainer>
-    <Center marginTop={48} marginBottom={48}>
-      {icon}
-    </Center>
-    <Box accessible={isOneText}>
-      <AccessibilityTitle textAlign="center">{title}</AccessibilityTitle>
-      <Column gap={16} marginTop={24}>
-        {Children.map(children, (child) =>
-          typeof child === 'string' ? (
-            <Typography variant="bodyMedium1" textAlign="center">
-              {child}
-            </Typography>
-          ) : (
-            child
-          ),
-        )}
-      </Column>
-    </Box>
-    <Box flex={1} />
-    <PrimaryButton marginTop={24} {...action}>
-      {button}
-    </PrimaryButton>
-    {close && (
-      <SecondaryButton marginTop={16} onPress={close.onPress}>
-        {close.button}
-      </SecondaryButton>
-    )}
-  </ScrollContainer>
-);
+  onPress,
+  ...state
+}: ResultScreenProps) {
+  const navigation = useAppNavigation();
+  // On a busy phone the second press comes before the result has gone, and would close what lies below, too.
+  const whileHere = (leave: () => void) => () => {
+    if (navigation.isFocused()) leave();
+  };
+  return (
+    <ScrollContainer>
+      <Center marginTop={48} marginBottom={48}>
+        {icon}
+      </Center>
+      <Box accessible={isOneText}>
+        <AccessibilityTitle textAlign="center">{title}</AccessibilityTitle>
+        <Column gap={16} marginTop={24}>
+          {Children.map(children, (child) =>
+            typeof child === 'string' ? (
+              <Typography variant="bodyMedium1" textAlign="center">
+                {child}
+              </Typography>
+            ) : (
+              child
+            ),
+          )}
+        </Column>
+      </Box>
+      <Box flex={1} />
+      <PrimaryButton marginTop={24} {...state} onPress={whileHere(onPress)}>
+        {button}
+      </PrimaryButton>
+      {close && (
+        <SecondaryButton marginTop={16} onPress={whileHere(close.onPress)}>
+          {close.button}
+        </SecondaryButton>
+      )}
+    </ScrollContainer>
+  );
+}

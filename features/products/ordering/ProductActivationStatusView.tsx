@@ -60,8 +60,6 @@ const details: RouteName[] = ['ProductPriceInfoView', 'ActiveProductInfoView'];
 function useClosing() {
   const navigation = useAppNavigation();
   return () => {
-    // A second press would close what lies below, too.
-    if (!navigation.isFocused()) return;
     const names = navigation.getState().routes.map(({ name }) => name);
     const product = names.findLastIndex((name) => details.includes(name));
     const first = names[product - 1] === 'SelectContextView' ? product - 1 : product;

@@ -17,6 +17,7 @@ import {
 } from '@/ui-kit';
 
 import { tariffKey } from './api';
+import { PendingTariffPlan } from './PendingTariffPlan';
 import { TariffSkeleton } from './TariffSkeleton';
 import { useTariffChange } from './useTariffChange';
 
@@ -24,18 +25,20 @@ import { useTariffChange } from './useTariffChange';
 export function AvailableTariffPlansView() {
   const { t } = useTranslation('ActiveTariffPlansView');
   const { selectedMsisdn: msisdn = '' } = useChangeContext();
-  const { availableTariffs, isTariffLoading, hasFailed, refetch, onChangeTariff } = useTariffChange(msisdn);
+  const { availableTariffs, onChangeTariff, ...plan } = useTariffChange(msisdn);
   // Plans that arrive later choose nothing: the customer may already be reading them.
   const [selected, setSelected] = useState(availableTariffs[0]?.id ?? '');
   const wanted = availableTariffs.find(({ id }) => id === selected);
   useRefetchWhenNotificationsDisabled(tariffKey(msisdn));
 
-  if (isTariffLoading) return <TariffSkeleton />;
-  if (hasFailed) return <LoadFailed onRetry={() => void refetch()} />;
+  if (plan.isTariffLoading) return <TariffSkeleton />;
+  if (plan.hasFailed) return <LoadFailed onRetry={() => void plan.refetch()} />;
+  const number = <SelectedContextTile marginBottom={24} />;
+  if (plan.isPendingTariff) return <PendingTariffPlan>{number}</PendingTariffPlan>;
   const isEmpty = availableTariffs.length === 0;
   return (
     <ScrollContainer>
-      <SelectedContextTile marginBottom={24} />
+      {number}
       {isEmpty ? (
         <IconInformationTile
           title={t('InformationTile.Title')}

@@ -13,12 +13,12 @@ import {
   ScrollContainer,
   SkeletonRow,
   SkeletonTileWithIcon,
-  Typography,
 } from '@/ui-kit';
 import { ProductTile } from '@/shell/products';
 
 import { InactiveProductsSection } from '../overview/InactiveProductsSection';
 import type { Tariff } from './api';
+import { PendingTariffPlan } from './PendingTariffPlan';
 import { useTariffChange } from './useTariffChange';
 
 const types = [ProductType.DATA, ProductType.VOICE, ProductType.SMS_MMS, ProductType.PROMOTIONS];
@@ -31,15 +31,7 @@ export function TariffPlanView() {
   const number = <SelectedContextTile changeContextAllowed filter={AccountType.PREPAID} marginBottom={24} />;
 
   if (isLoading) return <Skeleton />;
-  if (isPendingTariff) {
-    return (
-      <ScrollContainer>
-        {number}
-        <AccessibilityTitle marginBottom={16}>{t('Processing.Title')}</AccessibilityTitle>
-        <Typography variant="bodyMedium1">{t('Processing.Description')}</Typography>
-      </ScrollContainer>
-    );
-  }
+  if (isPendingTariff) return <PendingTariffPlan>{number}</PendingTariffPlan>;
   return (
     <ScrollContainer>
       {number}

@@ -131,12 +131,15 @@ test('a plan without terms cannot be ordered', async () => {
   expect(screen.getByRole('button', { name: 'Potwierdzam zmianę taryfy' })).toBeDisabled();
 });
 
-test('while a change is under way there is nothing else to do', async () => {
-  await open(plan([large], { status: 'pending' }));
-  screen.getByRole('header', { name: /oczekuje na realizację/ });
-  expect(screen.queryByText('Cennik')).toBeNull();
-  expect(screen.queryByRole('button', { name: 'Pokaż wszystkie plany' })).toBeNull();
-});
+test.each(['TariffPlanView', 'AvailableTariffPlansView'] as const)(
+  'while a change is under way there is nothing else to do: %s',
+  async (name) => {
+    await open(plan([], { status: 'pending' }), {}, name);
+    screen.getByRole('header', { name: /oczekuje na realizację/ });
+    expect(screen.queryByText('Cennik')).toBeNull();
+    expect(screen.queryByRole('button', { name: /taryfę|plany/ })).toBeNull();
+  },
+);
 
 test.each([
   ['has lost its validity', plan([large], { accountStatus: 'Restricted' }), 'Twój numer stracił ważność', 0],
