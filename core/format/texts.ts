@@ -7,6 +7,6 @@ export const formatHTMLDescription = (text?: string | null) => text?.replace(/<b
 
 /** So that no line ends in a single letter, nor parts an amount from its unit. */
 export const keepTogether = (text: string) =>
-  text.replace(/(?<=(?:^|[\s(])[aiouwz]) |(?<=\d) (?=zł|gr\b|[KMG]B|min|szt)/gi, '\u00a0');
+  text.replace(/ (?:(?<=(?:^|[\s(])[aiouwz] )|(?<=\d )(?=zł|gr\b|[KMG]B|min|szt))/gi, '\u00a0');
 
 export const digitsOf = (text: string) => text.replace(/[^0-9]/g, '');

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
+import { device } from '@/platform/simulatedDevice';
+
 import { renderInTheme } from '../../foundation/renderInTheme';
 import { MultiInput } from './MultiInput';
 
@@ -65,12 +67,15 @@ test('whoever types on after a refusal begins a new code, and may still mend a s
 });
 
 test.each([
-  ['300 wide', 300, 4, 48],
-  ['narrow', 200, 4, 41],
-])('the boxes fit: %s', (_name, width, inputs, size) => {
+  ['300 wide', 300, 4, 1, 48],
+  ['narrow', 200, 4, 1, 41],
+  ['in large letters', 328, 6, 2, 44],
+])('the boxes fit in one line: %s', (_name, width, inputs, fontScale, size) => {
+  device.fontScale = fontScale;
   renderInTheme(<MultiInput inputs={inputs} onSubmit={jest.fn()} testID="entry" />);
   act(() => {
     fireEvent(screen.getByTestId('entry'), 'layout', { nativeEvent: { layout: { width } } });
   });
   expect(boxes()[0]).toHaveStyle({ width: size, height: size });
+  device.fontScale = 1;
 });

@@ -50,8 +50,8 @@ export function MultiInput({
 
   const boxes = entry.slots.length;
   // Rounded down: the last box would go to a line of its own for a fraction of a point.
-  const side = width === undefined ? LARGEST : Math.floor((width - (boxes - 1) * GAP) / boxes);
-  const size = Math.min(side, LARGEST) * Math.min(getFontScale(), 1.5);
+  const room = width === undefined ? LARGEST : Math.floor((width - (boxes - 1) * GAP) / boxes);
+  const size = Math.min(room, LARGEST * Math.min(getFontScale(), 1.5));
   const message = refusal.isShown ? invalidMessage : undefined;
 
   return (

@@ -11,5 +11,5 @@ const partWord = (word: string) =>
  */
 export const partLongWords = (text: string, longest: number) =>
   text
-    .replace(/\S+/g, (word) => (word.length > longest ? partWord(word) : word))
+    .replace(/\S+?(?=[.,:;!?)]*(?:\s|$))/g, (word) => (word.length > longest ? partWord(word) : word))
     .replace(/(?<=[\d,]{7})\u00a0|\u00a0(?=\S{10})/g, ' ');

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, type TextStyle } from 'react-native';
+
+const whole = { whiteSpace: 'nowrap' } as const;
 
 /** No line ends in the first letter of "e-mail". A sign that joins them would hide the word from a search in the page. */
 export const wholeWords = (text: string): ReactNode =>
@@ -7,10 +8,8 @@ export const wholeWords = (text: string): ReactNode =>
     index % 2 === 0 ? (
       part
     ) : (
-      <Text key={index} style={styles.whole}>
+      <span key={index} style={whole}>
         {part}
-      </Text>
+      </span>
     ),
   );
-
-const styles = StyleSheet.create({ whole: { whiteSpace: 'nowrap' } as TextStyle });
