@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/i18n';
 import { SsoAuthorizationType } from '@/core/store';
 import { ContactFabUnauthorized } from '@/shell/contact-fab';
 import { focusElement } from '@/platform/accessibility';
-import { AccessibilityTitle } from '@/shell/accessibility';
+import { AccessibilityTitle, useGivenLines } from '@/shell/accessibility';
 import { PhoneField } from '@/shell/forms';
 import { Box, Input, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
@@ -23,6 +23,7 @@ export function AuthorizationSSOView() {
   const title = useTitleFocus(mode);
   const secretField = useRef<ComponentRef<typeof Input>>(null);
   const isCode = mode === PUK;
+  const explanation = useGivenLines(t('SubTitle.PESEL'), 'bodyMedium1');
   const secretLabel = t(isCode ? 'PasswordTypePUK' : 'PasswordType');
 
   return (
@@ -62,7 +63,7 @@ export function AuthorizationSSOView() {
           onChangeText={form.setSecret}
           onSubmit={form.navigateToSsoOTP}
         />
-        {mode === PESEL && <Typography variant="bodyMedium1">{t('SubTitle.PESEL')}</Typography>}
+        {mode === PESEL && <Typography variant="bodyMedium1">{explanation}</Typography>}
       </Box>
       <Box flex={1} marginRight={-16} minHeight={showChatWidgetUnAuthorize ? 80 : 24}>
         {showChatWidgetUnAuthorize && <ContactFabUnauthorized expanded />}
