@@ -38,6 +38,15 @@ test.describe('a phone on the mobile network', () => {
     await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
   });
 
+  test('signs them in after a start that could load nothing', async ({ page, operator }) => {
+    await operator.answer({ method: 'GET', path: '/api/v1/maintenance-info', status: 500, times: 1 });
+    await open(page);
+    await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+    await page.clock.fastForward(4000);
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
+    await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
+  });
+
   test('asks whoever has an account for nothing but the way into it', async ({ page }) => {
     await open(page);
     await page.getByRole('button', { name: 'Nie teraz' }).click();

@@ -17,12 +17,12 @@ declare module '../navigation/routes' {
 export function DataLoadErrorView({ route }: ScreenProps<'DataLoadErrorView'>) {
   const navigation = useAppNavigation();
   const loggedIn = useAppSelector(selectLoggedIn);
-  const { waitForLogout } = useLogout();
+  const { waitForRestart } = useLogout();
   const [isWaiting, setWaiting] = useState(false);
 
   const startAgain = async () => {
     setWaiting(true);
-    await waitForLogout();
+    await waitForRestart();
     // The end of a session closes this screen by itself.
     if (!loggedIn) navigation.dispatch(StackActions.replace('SplashScreenView'));
   };

@@ -95,10 +95,11 @@ export function useLogout() {
     return SSOLoginSubtype.BUSINESS;
   };
 
-  const signOutHere = (subtype = kindOfCustomer()) => {
+  /** The mobile network signs in only whoever has not asked to leave: they may have no other way back. */
+  const signOutHere = (subtype = kindOfCustomer(), wayIn: LoginType = LoginType.SSO) => {
     releaseAll();
     dispatch(logout());
-    dispatch(switchCurrentLoginContext(LoginType.SSO));
+    dispatch(switchCurrentLoginContext(wayIn));
     dispatch(switchSsoLoginSubtype(subtype));
     dispatch(resetTrustedDeviceInfo());
     dispatch(clearSessionStartTime());
@@ -108,15 +109,15 @@ export function useLogout() {
     setupService.restart();
   };
 
-  const endSession = async (subtype?: SSOLoginSubtype) => {
+  const endSession = async (subtype?: SSOLoginSubtype, wayIn?: LoginType) => {
     releaseAll();
     const session = selectSessionStartTime(store.getState());
     await withPatience(PATIENCE, sayGoodbye());
     // A session whose time was over meanwhile has ended already.
-    if (selectSessionStartTime(store.getState()) === session) signOutHere(subtype);
+    if (selectSessionStartTime(store.getState()) === session) signOutHere(subtype, wayIn);
   };
-  const run = (subtype?: SSOLoginSubtype) =>
-    (running ??= endSession(subtype).finally(() => {
+  const run = (subtype?: SSOLoginSubtype, wayIn?: LoginType) =>
+    (running ??= endSession(subtype, wayIn).finally(() => {
       running = undefined;
     }));
 
@@ -139,13 +140,13 @@ export function useLogout() {
     },
     /** The same as `onLogout`, for those who go on when the session has ended. */
     waitForLogout: () => run(),
+    /** For an app that has to start again. Nobody has asked to leave. */
+    waitForRestart: () => run(undefined, selectCurrentLoginContext(store.getState())),
     /** For a session whose time is over: nothing of it is shown while the operator hears of it. */
     logOutAtOnce: () => {
-      // Whoever the mobile network signs in may have no other way back.
       const wayIn = hasRunOut() ? selectCurrentLoginContext(store.getState()) : LoginType.SSO;
       if (!running) void sayGoodbye();
-      signOutHere();
-      dispatch(switchCurrentLoginContext(wayIn));
+      signOutHere(undefined, wayIn);
     },
   };
 }
