@@ -21,6 +21,7 @@ import { NewTrustedDeviceAuthorizationView } from './NewTrustedDeviceAuthorizati
 import { TrustedDeviceAuthorizationView } from './TrustedDeviceAuthorizationView';
 import { TrustedDeviceOtpView } from './TrustedDeviceOtpView';
 import { TrustedDeviceResultView } from './TrustedDeviceResultView';
+import { TrustedDeviceTwoStepVerificationView } from './TrustedDeviceTwoStepVerificationView';
 
 // Answers arrive by themselves; what they change on the screen belongs to the test.
 notifyManager.setNotifyFunction((notify) => act(notify));
@@ -156,6 +157,33 @@ describe('the first contact', () => {
     await isAt('VerifyContactResponse');
   });
 });
+
+test.each([
+  ['the first contact', 'FIRST_AUTHORIZATION', `POST ${contact}`, 'OtpResultResponse'],
+  ['a new device', 'NEW_DEVICE', 'POST sso/trusted-device/otp', 'SendOtpResponse'],
+  ['another number', 'TWO_STEP_VERIFICATION', `POST ${contact}/otp`, 'SendOtpResponse'],
+] as const)(
+  'a code for %s that may not have been sent can be asked for again',
+  async (_what, type, path, state) => {
+    const views = {
+      FIRST_AUTHORIZATION: <TrustedDeviceAuthorizationView />,
+      NEW_DEVICE: <NewTrustedDeviceAuthorizationView />,
+      TWO_STEP_VERIFICATION: <TrustedDeviceTwoStepVerificationView />,
+    };
+    const { isAt } = open(views[type], type, {
+      info: { contactType: 'MSISDN', contactData: { msisdn: '48600100101' } },
+      answers: {
+        [`GET ${contact}`]: { msisdn: '48600100101' },
+        [`POST ${contact}/availability`]: { available: true },
+        [path]: new Response('<html>', { status: 504 }),
+      },
+    });
+    await waitFor(() => expect(screen.getByRole('button', { name: 'Dalej' })).toBeEnabled());
+    next();
+    await readAlert('Błąd');
+    await isAt(state);
+  },
+);
 
 test('a new device without a contact to show ends in a failure', async () => {
   const answers = { [`GET ${contact}`]: refusal('technical_error') };

@@ -1,4 +1,4 @@
-import { readApiError } from '@/core/api';
+import { isOutcomeUnknown, readApiError } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { TrustedDeviceContactType } from '@/core/store';
 import { announce } from '@/platform/accessibility';
@@ -25,6 +25,7 @@ export function useTrustedDeviceAuthorization() {
   const { contactType, contactRequest, phoneNumber, email, keepContact } = contact;
 
   const onAdditionRefused = (error: unknown) => {
+    if (isOutcomeUnknown(error)) return contact.onErrorAvailability(error);
     const { code } = readApiError(error);
     if (isLockedOut(code)) return showAlert('client_locked');
     if (code !== 'otp_verification_needed') return send('Error');
