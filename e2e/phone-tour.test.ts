@@ -16,8 +16,11 @@ const tour: [tab: RegExp, presses: (string | RegExp)[], shown: string | RegExp][
   [/^Start/, [number], 'Zobacz usługi'],
   [/^Start/, [number, 'Internet', 'Zużycie danych'], 'Łącznie:'],
   [/^Start/, [number, 'Internet', /^Dodatkowe 50 GB/], 'Dla numeru: 600 100 103'],
+  [/^Start/, [number, 'Usługi dodatkowe', /Premium Rate/], /^Pozostało.* z /],
+  [/^Start/, [number, 'Usługi dodatkowe', /Premium Rate/, 'Zmień limit'], '200 zł'],
   [/^Płatności/, [], /^Rachunek za /],
   [/^Płatności/, [/^Rachunek za /], 'Data wystawienia'],
+  [/^Płatności/, ['Przejdź do płatności'], 'Karta płatnicza'],
   [/^Usługi/, [], 'Poczta głosowa'],
   [/^Profil/, [], 'Wyloguj się'],
   [/^Profil/, ['Bezpieczeństwo'], 'Logowanie kodem PIN'],
@@ -25,6 +28,7 @@ const tour: [tab: RegExp, presses: (string | RegExp)[], shown: string | RegExp][
   [/^Profil/, ['Wymień kartę na eSIM'], 'Wybierz kartę'],
   [/^Pomoc/, [], 'Punkty obsługi'],
   [/^Pomoc/, ['Punkty obsługi'], 'Szukaj tutaj'],
+  [/^Start/, [/^Do zapłatyZa okres/, 'Zapłać', 'Dane do przelewu'], /^Zorvo sp/],
 ];
 
 const windows: Record<string, Window> = {
@@ -40,6 +44,9 @@ for (const [name, window] of Object.entries(windows))
   }, info) => {
     // What moves the home screen's banners runs in a phone's native code.
     await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 99 });
+    // Not all customers have the new way to pay yet.
+    const body = { accountsList: [{ featureFlags: [{ id: 'newPaymentGateway', enabled: false }] }] };
+    await operator.answer({ method: 'GET', path: '/api/v1/feature-flags', status: 200, body, times: 99 });
     const layOut = createLayout(await loadYoga(), window);
     const app = startApp({ ...newPhone(baseURL!, info), window, layOut });
     await openHome(app);

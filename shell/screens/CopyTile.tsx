@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n';
-import { Box, Column, CopySection, Tile, Typography, type TextVariant } from '@/ui-kit';
+import { Column, CopySection, TextWithAmount, Tile, Typography, type TextVariant } from '@/ui-kit';
 
 interface CopyTileProps {
   title: string;
@@ -19,15 +19,18 @@ export function CopyTile({ title, text, copiedText = text, variant = 'bodyMedium
       </Typography>
       <Tile>
         <Tile.Header alignItems="center">
-          <Box flex={1} marginRight={16}>
+          <TextWithAmount
+            amount={
+              <CopySection
+                text={copiedText}
+                copyText={t('Copy')}
+                copyTextToast={t('Copy.Toast')}
+                accessibilityLabel={`${t('Copy')} ${title}`}
+              />
+            }
+          >
             <Typography variant={variant}>{text}</Typography>
-          </Box>
-          <CopySection
-            text={copiedText}
-            copyText={t('Copy')}
-            copyTextToast={t('Copy.Toast')}
-            accessibilityLabel={`${t('Copy')} ${title}`}
-          />
+          </TextWithAmount>
         </Tile.Header>
       </Tile>
     </Column>

@@ -21,7 +21,7 @@ export function AmountTile({ icon, title, children, amount, formerAmount, onPres
       <Tile.Header leftIcon={icon} alignItems="center" onPress={onPress}>
         <TextWithAmount
           amount={
-            <Column alignItems="flex-end" marginLeft="auto">
+            <Column alignItems="flex-end">
               <Typography variant="bodyMedium2" fontVariant={['tabular-nums']}>
                 {formatCurrency(amount)}
               </Typography>

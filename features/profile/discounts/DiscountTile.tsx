@@ -22,7 +22,7 @@ export function DiscountTile({ discount: { type, status, amount }, onPress }: Di
       >
         <TextWithAmount
           amount={
-            <Typography variant="introText2" fontVariant={['tabular-nums']} marginLeft="auto">
+            <Typography variant="introText2" fontVariant={['tabular-nums']}>
               {formatDecimalNumber(amount)}
             </Typography>
           }

@@ -60,7 +60,7 @@ export function DiscountsListView() {
         <Tile.Header alignItems="center">
           <TextWithAmount
             amount={
-              <Typography variant="headline4" fontVariant={['tabular-nums']} marginLeft="auto">
+              <Typography variant="headline4" fontVariant={['tabular-nums']}>
                 {formatCurrency(totalAmount)}
               </Typography>
             }

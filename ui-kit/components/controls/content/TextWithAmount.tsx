@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-import { Column, Row, Typography, withText } from '../../foundation';
+import { Box, Column, Row, Typography, withText } from '../../foundation';
 
 export interface TextWithAmountProps {
   amount?: ReactNode;
@@ -16,12 +16,16 @@ export const TextWithAmount = ({ amount, children }: TextWithAmountProps) => (
     <Column flexGrow={1} flexShrink={1} flexBasis={withText(104)}>
       {children}
     </Column>
-    {typeof amount === 'string' ? (
-      <Typography variant="bodyMedium2" fontVariant={['tabular-nums']} marginLeft="auto" flexShrink={1}>
-        {amount}
-      </Typography>
-    ) : (
-      amount
-    )}
+    {amount ? (
+      <Box marginLeft="auto" flexShrink={1}>
+        {typeof amount === 'string' ? (
+          <Typography variant="bodyMedium2" fontVariant={['tabular-nums']}>
+            {amount}
+          </Typography>
+        ) : (
+          amount
+        )}
+      </Box>
+    ) : null}
   </Row>
 );

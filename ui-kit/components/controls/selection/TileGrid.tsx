@@ -4,13 +4,13 @@ import { useTranslation } from '@/core/i18n';
 import { arrowKeys } from '@/platform/focus';
 
 import { useReTheme } from '../../../theme';
-import { Box, Column, Pressable, Row, type BoxProps } from '../../foundation';
+import { Box, Column, isTextLarge, Pressable, Row, type BoxProps } from '../../foundation';
 
 type TileValue = string | number;
 
 export interface TileGridProps<Value extends TileValue> extends Omit<BoxProps, 'children'> {
   values: readonly Value[];
-  /** Tiles in a row. */
+  /** Tiles in a row. Large letters have room in half as many. */
   columns: number;
   active?: TileValue | null;
   error?: boolean;
@@ -51,7 +51,7 @@ export function TileGrid<Value extends TileValue>({
 
   return (
     <Column rowGap={16} accessibilityRole="radiogroup" {...arrowKeys} {...box}>
-      {toRows(values, columns).map((cells, row) => (
+      {toRows(values, isTextLarge() ? Math.ceil(columns / 2) : columns).map((cells, row) => (
         <Row key={row} columnGap={16}>
           {cells.map((value, column) =>
             value === undefined ? (
