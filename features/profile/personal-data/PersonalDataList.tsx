@@ -25,7 +25,7 @@ const keyOf = ({ billAccountCode }: ClientAccount) => billAccountCode;
 
 /** One kind of data, account by account. */
 export function PersonalDataList({ query, queryKey, event, children, ...texts }: PersonalDataListProps) {
-  const { authorizedAccounts, isLoading } = useAccounts();
+  const { authorizedAccounts, isLoading, data: accounts, forceReload } = useAccounts();
   const { publishEventWitchBillAccountCodes } = useEventPublisher();
   const isFocused = useIsFocused();
   const report = useEffectEvent(() =>
@@ -37,7 +37,11 @@ export function PersonalDataList({ query, queryKey, event, children, ...texts }:
   useRefetchWhenNotificationsDisabled(queryKey);
 
   const isWaiting = isLoading || query.isLoading;
-  if (!isWaiting && !query.data) return <LoadFailed onRetry={() => void query.refetch()} />;
+  const loadAgain = () => {
+    if (!accounts) void forceReload();
+    if (!query.data) void query.refetch();
+  };
+  if (!isWaiting && !(accounts && query.data)) return <LoadFailed onRetry={loadAgain} />;
   return (
     <ScrollContainer noScroll>
       <LongList

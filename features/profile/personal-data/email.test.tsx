@@ -126,3 +126,16 @@ test.each([
   if (end === 'UnknownOutcomeView') expect(opened).toHaveBeenLastCalledWith(end, { place: 'contacts' });
   else screen.getByText('Zmiana została zlecona');
 });
+
+test('accounts that did not come are asked for again: the list is not empty', async () => {
+  const answers: Record<string, unknown> = {
+    'GET /api/v1/sso/client/emails': {
+      accounts: [{ billAccountCode: '1', email: 'ola@example.com', status: 'active' }],
+    },
+  };
+  await openGroup(profileGroup, 'PersonalDataGroup', { answers });
+  await press('Adres e-mail');
+  answers['GET /api/v1/sso/client'] = { accounts: [account('1')] };
+  await press('Spróbuj ponownie');
+  screen.getByText('ola@example.com');
+});
