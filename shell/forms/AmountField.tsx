@@ -23,7 +23,12 @@ export function AmountField({ label, spokenLabel = label, amount, onChange, prob
   };
   return (
     <Row flexWrap="wrap" columnGap={16} alignItems="flex-start">
-      <Box minHeight={48} justifyContent="center" importantForAccessibility="no-hide-descendants">
+      <Box
+        minHeight={48}
+        flexShrink={1}
+        justifyContent="center"
+        importantForAccessibility="no-hide-descendants"
+      >
         <Typography variant="bodyLarge2">{label}</Typography>
       </Box>
       <Input

@@ -41,9 +41,11 @@ export function DiscountsItem({
             <Typography variant="bodyMedium2">{name ?? number}</Typography>
             {name ? <Typography variant="bodySmall1">{number}</Typography> : null}
           </Column>
-          {discounts.map(({ status }, position) => (
-            <DiscountIcon key={position} isReceived={status === true} />
-          ))}
+          <Row gap={4}>
+            {discounts.map(({ status }, position) => (
+              <DiscountIcon key={position} isReceived={status === true} />
+            ))}
+          </Row>
         </Row>
       </Tile.Header>
       <Tile.Body>

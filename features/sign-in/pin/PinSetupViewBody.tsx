@@ -1,3 +1,4 @@
+import { useGivenLines } from '@/shell/accessibility';
 import { Center, Logo, PinPad, ScrollContainer, Typography } from '@/ui-kit';
 
 export const PIN_LENGTH = 5;
@@ -15,7 +16,7 @@ export const PinSetupViewBody = ({ title, error, onPinCompleted }: PinSetupViewB
       {/* Room for two lines: a longer message must not move the keys under the finger. */}
       <Center minHeight={56} marginVertical={16}>
         <Typography variant="bodyLarge1" accessibilityRole="header" textAlign="center">
-          {title}
+          {useGivenLines(title, 'bodyLarge1')}
         </Typography>
       </Center>
       <PinPad length={PIN_LENGTH} error={error} onPinCompleted={onPinCompleted} />

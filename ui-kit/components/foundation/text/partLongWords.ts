@@ -6,10 +6,10 @@ const partWord = (word: string) =>
   /[/@\d]/.test(word) ? word.replace(/[/@]/g, '$&\u200b') : word.replace(syllable, '\u00ad');
 
 /**
- * Large letters may leave a line no room for a whole word. It then ends between two syllables, in an address or a number
- * after its sign, and beside such a word or a long amount also where lines do not end otherwise.
+ * Large letters may leave a line no room for a whole word, or for one that a blank holds to the next. The line then ends
+ * between two syllables, in an address or a number after its sign, and in a long amount before the unit.
  */
 export const partLongWords = (text: string, longest: number) =>
   text
-    .replace(/\S+?(?=[.,:;!?)]*(?:\s|$))/g, (word) => (word.length > longest ? partWord(word) : word))
-    .replace(/(?<=[\d,]{7})\u00a0|\u00a0(?=\S{10})/g, ' ');
+    .replace(/[^ \n]+?(?=[.,:;!?)]?(?:[ \n]|$))/g, (word) => (word.length > longest ? partWord(word) : word))
+    .replace(/(?<=[\d,]{7})\u00a0/g, ' ');
