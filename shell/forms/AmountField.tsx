@@ -22,7 +22,7 @@ export function AmountField({ label, spokenLabel = label, amount, onChange, prob
     if (tidy && tidy !== amount) onChange(tidy);
   };
   return (
-    <Row flexWrap="wrap" columnGap={16} alignItems="flex-start">
+    <Row flexWrap="wrap" columnGap={16} rowGap={4} alignItems="flex-start">
       <Box
         minHeight={48}
         flexShrink={1}
