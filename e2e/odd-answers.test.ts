@@ -97,6 +97,8 @@ const visits: Visit[] = [
     login: ['piotr@example.com', 'haslo-piotra'],
     screens: async (page, odd) => {
       await tab(page, /Usługi/).click();
+      // The kinds stand there before the products have come.
+      await button(page, /Seriale/).waitFor();
       await odd(button(page, 'Internet'));
       await page.goBack();
       await odd(button(page, /Seriale/));
