@@ -2,8 +2,9 @@ import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
-import { storeToken } from '@/core/store';
+import { logIn, saveDeviceId, selectLoggedIn, storeToken } from '@/core/store';
 import { renderScreen } from '@/test/renderScreen';
+import { SystemAlertHost } from '@/ui-kit';
 
 import type { TrustedDevice } from './api';
 import { TrustedDeviceDetailsView } from './TrustedDeviceDetailsView';
@@ -42,6 +43,25 @@ test('a device of which little is known says no more', () => {
 });
 
 const listPath = 'GET /api/v1/sso/trusted-devices';
+
+test('whoever removed this device is signed out, also when the answer was lost', async () => {
+  const { getState } = renderScreen(
+    <>
+      <TrustedDeviceDetailsView route={{ params: { device: device('phone-1') } }} />
+      <SystemAlertHost />
+    </>,
+    {
+      actions: [logIn(), saveDeviceId('phone-1'), storeToken({ access_token: 'token', expires_in: 300 })],
+      answers: {
+        'DELETE /api/v1/sso/trusted-device/phone-1': new Response('<html>', { status: 504 }),
+        [listPath]: { devices: [device('phone-2')] },
+      },
+    },
+  );
+  fireEvent.press(screen.getByRole('button', { name: /^Wyloguj się z/ }));
+  fireEvent.press(await screen.findByRole('button', { name: 'Wyloguj' }));
+  await waitFor(() => expect(selectLoggedIn(getState())).toBe(false));
+});
 
 test('devices stand in their groups, the latest first; unknown types stay hidden', async () => {
   const devices = [

@@ -20,13 +20,17 @@ export function useTrustedDeviceDetails(device: TrustedDevice) {
   const { key, run: remove } = useDeleteTrustedDeviceMutation();
   const isThisDevice = useAppSelector(selectDeviceId) === id;
 
+  const finish = async () => {
+    if (isThisDevice) await waitForLogout();
+    return true;
+  };
+
   const { submit, isSubmitting } = useSubmission(
     {
       key,
       run: async (removed: string) => {
         await remove(removed);
-        if (isThisDevice) await waitForLogout();
-        return true;
+        return finish();
       },
     },
     {
@@ -34,7 +38,7 @@ export function useTrustedDeviceDetails(device: TrustedDevice) {
       ifUnknown: {
         find: async () => {
           const { devices } = (await refetch({ throwOnError: true })).data ?? {};
-          return devices?.some((one) => one.id === id) === false || undefined;
+          return devices?.some((one) => one.id === id) === false ? finish() : undefined;
         },
       },
       onDone: () => navigation.goBack(),
