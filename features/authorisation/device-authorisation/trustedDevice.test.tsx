@@ -1,4 +1,4 @@
-import { notifyManager } from '@tanstack/react-query';
+import { focusManager, notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
@@ -189,6 +189,18 @@ test('a new device without a contact to show ends in a failure', async () => {
   const answers = { [`GET ${contact}`]: refusal('technical_error') };
   const { isAt } = open(<NewTrustedDeviceAuthorizationView />, 'NEW_DEVICE', { answers });
   await isAt('TrustedDeviceResultView.Error');
+});
+
+test('a contact that is known stays when the customer comes back without a connection', async () => {
+  const answers = { [`GET ${contact}`]: { msisdn: '48******101' } };
+  const { flow } = open(<NewTrustedDeviceAuthorizationView />, 'NEW_DEVICE', { answers });
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Dalej' })).toBeEnabled());
+  const lost = jest.fn(() => Promise.reject(new TypeError('Network request failed')));
+  globalThis.fetch = lost;
+  act(() => [false, true].forEach((isInFront) => focusManager.setFocused(isInFront)));
+  await waitFor(() => expect(lost).toHaveBeenCalled());
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Dalej' })).toBeEnabled());
+  expect(flow.getState().value).toEqual({ TrustedDevicesProcess: 'NewTrustedDeviceAuthorizationView' });
 });
 
 const again = { TrustedDevicesProcess: 'TrustedDevicesGroup' };

@@ -21,9 +21,10 @@ export function useNewDeviceAuthorization() {
         ? contact.onErrorAvailability(error)
         : send('Error'),
   });
-  const { isFetching } = useOtpContactQuery(id, true, {
+  const { data: known, isFetching } = useOtpContactQuery(id, true, {
     onSuccess: (answer) => dispatch(saveTrustedDeviceInfo(toTrustedDeviceInfo(answer))),
-    onError: () => send('Error'),
+    // It is asked for again whenever the customer comes back, perhaps from looking for a connection.
+    onError: () => known ?? send('Error'),
   });
 
   return {
