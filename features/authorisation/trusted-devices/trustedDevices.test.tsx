@@ -3,11 +3,13 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 
 import { logIn, saveDeviceId, selectLoggedIn, storeToken } from '@/core/store';
+import { openGroup, press } from '@/test/openGroup';
 import { renderScreen } from '@/test/renderScreen';
 import { SystemAlertHost } from '@/ui-kit';
 
 import type { TrustedDevice } from './api';
 import { TrustedDeviceDetailsView } from './TrustedDeviceDetailsView';
+import { trustedDevicesListGroup } from './TrustedDevicesListGroup';
 import { TrustedDevicesListView } from './TrustedDevicesListView';
 
 // Answers arrive by themselves; what they change on the screen belongs to the test.
@@ -61,6 +63,25 @@ test('whoever removed this device is signed out, also when the answer was lost',
   fireEvent.press(screen.getByRole('button', { name: /^Wyloguj się z/ }));
   fireEvent.press(await screen.findByRole('button', { name: 'Wyloguj' }));
   await waitFor(() => expect(selectLoggedIn(getState())).toBe(false));
+});
+
+test.each([
+  ['whose answer was lost', new Response('<html>', { status: 504 })],
+  ['that another phone was quicker with', Response.json({ status: 404 }, { status: 404 })],
+])('a removal %s is told as done', async (_what, answer) => {
+  jest.useFakeTimers();
+  const answers: Record<string, unknown> = {
+    [listPath]: { devices: [device('phone-2'), device('phone-3')] },
+    'DELETE /api/v1/sso/trusted-device/phone-2': answer,
+  };
+  await openGroup(trustedDevicesListGroup, 'TrustedDevicesListView', { answers });
+  await press('phone-2');
+  answers[listPath] = { devices: [device('phone-3')] };
+  await press('Wyloguj się z phone-2');
+  await press('Wyloguj');
+  screen.getByRole('button', { name: 'phone-3' });
+  expect(screen.queryByText(/phone-2/)).toBeNull();
+  jest.useRealTimers();
 });
 
 test('devices stand in their groups, the latest first; unknown types stay hidden', async () => {

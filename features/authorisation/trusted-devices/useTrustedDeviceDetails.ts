@@ -20,30 +20,25 @@ export function useTrustedDeviceDetails(device: TrustedDevice) {
   const { key, run: remove } = useDeleteTrustedDeviceMutation();
   const isThisDevice = useAppSelector(selectDeviceId) === id;
 
-  const finish = async () => {
-    if (isThisDevice) await waitForLogout();
-    return true;
+  const isGone = async () => {
+    const { data } = await refetch();
+    return data?.devices?.some((one) => one.id === id) === false;
   };
 
   const { submit, isSubmitting } = useSubmission(
     {
       key,
       run: async (removed: string) => {
-        await remove(removed);
-        return finish();
+        try {
+          await remove(removed);
+        } catch (error) {
+          // The answer may be lost, or another phone have been quicker.
+          if (!(await isGone())) throw error;
+        }
+        if (isThisDevice) await waitForLogout();
       },
     },
-    {
-      holds: true,
-      ifUnknown: {
-        find: async () => {
-          const { devices } = (await refetch({ throwOnError: true })).data ?? {};
-          return devices?.some((one) => one.id === id) === false ? finish() : undefined;
-        },
-      },
-      onDone: () => navigation.goBack(),
-      onFailed: showDefaultAlert,
-    },
+    { holds: true, onDone: () => navigation.goBack(), onFailed: showDefaultAlert },
   );
 
   return {
