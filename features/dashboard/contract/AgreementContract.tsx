@@ -2,10 +2,11 @@ import { useChangeContext } from '@/core/accounts';
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { InstallmentsTile, inSequence, useInstallments, type InstallmentPlanItem } from '@/features/payments';
+import { LoadFailed } from '@/shell/screens';
 import {
   CircledTickIcon,
-  LoadProblem,
   Row,
+  ScrollContainer,
   SectionTitle,
   SkeletonProductSection,
   Typography,
@@ -24,17 +25,23 @@ export function AgreementContract() {
   const { instalmentPlans, isLoading, isError, refetch, moveToInstallmentsDetails } = useInstallments();
   const item = instalmentPlans.find(({ id }) => id === selectedAgreementId);
 
-  if (isLoading) return <SkeletonProductSection />;
-  if (!item && isError) return <LoadProblem onRetry={refetch} />;
+  if (!item && isError) return <LoadFailed onRetry={() => void refetch()} />;
+  if (isLoading) {
+    return (
+      <ScrollContainer>
+        <SkeletonProductSection />
+      </ScrollContainer>
+    );
+  }
   return (
-    <>
+    <ScrollContainer>
       <Typography variant="headline4" accessibilityRole="header" marginBottom={24}>
         {t('AgreementInstallment')}
       </Typography>
       <SectionTitle>{t('AgreementInfo')}</SectionTitle>
       <FactTile label={t('AgreementNo')}>{selectedAgreementId}</FactTile>
       {item && <Plan item={item} onOpen={() => moveToInstallmentsDetails(item)} />}
-    </>
+    </ScrollContainer>
   );
 }
 

@@ -2,7 +2,6 @@ import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
 import { useTitleAnnouncement } from '@/shell/accessibility';
 import { useContacts } from '@/shell/contacts';
-import { ScrollContainer } from '@/ui-kit';
 
 import { AgreementContract } from './AgreementContract';
 import { NumberContract } from './NumberContract';
@@ -13,13 +12,9 @@ export function ContractDetailsView() {
   const { selectedMsisdn } = useChangeContext();
   const contactName = useContacts().getContactName(selectedMsisdn);
   useTitleAnnouncement(selectedMsisdn ? (contactName ?? t('Title.MSISDN')) : t('Title.INSTALLMENTS'));
-  return (
-    <ScrollContainer>
-      {selectedMsisdn ? (
-        <NumberContract msisdn={selectedMsisdn} contactName={contactName} />
-      ) : (
-        <AgreementContract />
-      )}
-    </ScrollContainer>
+  return selectedMsisdn ? (
+    <NumberContract msisdn={selectedMsisdn} contactName={contactName} />
+  ) : (
+    <AgreementContract />
   );
 }

@@ -6,11 +6,12 @@ import { AccountType, useGetContractDetailsQuery, type ContractData } from '@/co
 import { formatMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
+import { LoadFailed } from '@/shell/screens';
 import {
   Column,
   DefaultServiceIconWithState,
-  LoadProblem,
   Row,
+  ScrollContainer,
   SkeletonRow,
   SkeletonTileWithIcon,
   Typography,
@@ -31,9 +32,9 @@ export function NumberContract({ msisdn, contactName }: NumberContractProps) {
   useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
   if (isLoading) return <ContractSkeleton />;
-  if (!contract) return <LoadProblem onRetry={refetch} />;
+  if (!contract) return <LoadFailed onRetry={() => void refetch()} />;
   return (
-    <>
+    <ScrollContainer>
       <Row flexWrap="wrap" alignItems="center" gap={16} marginBottom={32}>
         <DefaultServiceIconWithState msisdn={msisdn} />
         <Column flexGrow={1} flexShrink={1} flexBasis={withText(190)}>
@@ -44,7 +45,7 @@ export function NumberContract({ msisdn, contactName }: NumberContractProps) {
         </Column>
       </Row>
       <ContractOfType type={type} contract={contract} msisdn={msisdn} />
-    </>
+    </ScrollContainer>
   );
 }
 
@@ -69,10 +70,10 @@ function ContractOfType({ type, ...contract }: ContractOfTypeProps) {
 }
 
 const ContractSkeleton = () => (
-  <>
+  <ScrollContainer>
     <SkeletonRow width={96} height={16} marginBottom={32} />
     {Array.from({ length: 6 }, (_, tile) => (
       <SkeletonTileWithIcon key={tile} marginBottom={16} />
     ))}
-  </>
+  </ScrollContainer>
 );
