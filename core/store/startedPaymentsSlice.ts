@@ -50,13 +50,15 @@ const startedPaymentsSlice = createSlice({
 export const startedPaymentsReducer = startedPaymentsSlice.reducer;
 export const { rememberPayments } = startedPaymentsSlice.actions;
 
-/** The latest payment of the same amount for one of these accounts, while it may not be booked yet. */
-export const selectSamePayment =
-  (asked: readonly Pick<StartedPayment, 'billAccountCode' | 'amount'>[]) => (state: StoreState) =>
-    state.startedPayments.latest.find(
-      (paid) =>
-        isRecent(paid) &&
-        asked.some(
-          ({ billAccountCode, amount }) => billAccountCode === paid.billAccountCode && amount === paid.amount,
-        ),
+/** The payments of the same amount for one of these accounts that may not be booked yet, the newest first. */
+export const findSamePayments = (
+  { startedPayments: { latest } }: StoreState,
+  asked: readonly Pick<StartedPayment, 'billAccountCode' | 'amount'>[],
+) => {
+  const isSame = (paid: StartedPayment) =>
+    asked.some(
+      ({ billAccountCode, amount }) => billAccountCode === paid.billAccountCode && amount === paid.amount,
     );
+  const same = latest.filter((paid) => isRecent(paid) && isSame(paid));
+  return [...new Set(same.map(({ transactionId }) => transactionId))];
+};

@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { makeStale, topics, touchedBy } from '@/core/api';
+import { rememberPayments, store } from '@/core/store';
 import { whenFree } from '@/shell/navigation';
 import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
@@ -227,6 +228,24 @@ describe('once the page is done', () => {
     await pass(24 * 60 * 60 * 1000);
     await openAgain('success');
     expect(paid()).toBeNull();
+  });
+
+  test('a payment that comes through late is told, also where a later one was left', async () => {
+    await pay({ status: 'new' });
+    const later = { transactionId: '8', startedAt: Date.now() };
+    store.dispatch(rememberPayments(paymentDetails.map((detail) => ({ ...detail, ...later }))));
+    screen.unmount();
+    const { request } = await openMethods({
+      ...newGateway,
+      'GET /api/v1/payment/transaction/status': { status: 'new' },
+    });
+    const paid = () => screen.queryByText(/^Płatność została zrealizowana/);
+    expect(paid()).toBeNull();
+    request.mockImplementation((url) =>
+      Promise.resolve(Response.json({ status: url === statusPath ? 'success' : 'new' })),
+    );
+    await pass(19_000);
+    expect(paid()).toBeVisible();
   });
 
   test('closing leads out, and the next payment is another one', async () => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { isOutcomeUnknown } from '@/core/api';
 import { useMessageHandler } from '@/shell/inbox';
 
-import { usePaymentTransactionStatusQuery } from './api';
+import { usePaymentTransactionStatusQuery, type PaymentTransactionStatus } from './api';
 
 /** How often the operator is asked, in ms, and after how many answers no more. */
 export const PAYMENT_PENDING_FETCH_INTERVAL = 19_000;
@@ -19,7 +19,11 @@ interface TransactionStatusOptions {
   onTimeout: () => void;
 }
 
-const isFinal = (status: unknown) => status === 'success' || status === 'error';
+/** When to ask again how a payment stands, in ms. */
+export const askUntilEnded = (answer: PaymentTransactionStatus | undefined, answers: number) =>
+  answer?.status === 'success' || answer?.status === 'error' || answers > PAYMENT_PENDING_FETCH_COUNT
+    ? false
+    : PAYMENT_PENDING_FETCH_INTERVAL;
 
 /** Waits for the end of a payment: the operator's answer, or no word in time. */
 export function useTransactionStatus({
@@ -31,10 +35,7 @@ export function useTransactionStatus({
 }: TransactionStatusOptions) {
   const { refetch } = usePaymentTransactionStatusQuery(transactionId, {
     enabled: isPending,
-    refetchInterval: (answer, answers) =>
-      isFinal(answer?.status) || answers > PAYMENT_PENDING_FETCH_COUNT
-        ? false
-        : PAYMENT_PENDING_FETCH_INTERVAL,
+    refetchInterval: askUntilEnded,
     onSuccess: ({ status }) => {
       if (status === 'success') onSuccess();
       if (status === 'error') onError();
