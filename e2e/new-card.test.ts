@@ -24,14 +24,11 @@ async function prepareOrder(page: Page, device = 'Inne urządzenie') {
 }
 
 /** The customer taps a notification; the app needs a moment to come back. */
-async function tap(page: Page) {
-  await page.evaluate(() => {
-    const data = { deeplink: 'app://top_up?msisdn=600100103' };
-    window.simulatedDevice!.receivePush!(
-      { messageId: '1', notification: { title: 'Doładuj' }, data },
-      'tapped',
-    );
-  });
+async function tap(page: Page, deeplink = 'app://top_up?msisdn=600100103') {
+  await page.evaluate((link) => {
+    const message = { messageId: '1', notification: { title: 'Sprawdź' }, data: { deeplink: link } };
+    window.simulatedDevice!.receivePush!(message, 'tapped');
+  }, deeplink);
   await page.clock.fastForward(2_000);
 }
 
@@ -72,6 +69,25 @@ test('no link leads away between the order and the delivery, also when the wait 
   await expect(page.getByRole('button', { name: /^Mój numer 600 100 103/ })).toBeVisible();
   await back(page);
   await isHome(page);
+});
+
+test('a message that leads home takes nobody the card', async ({ page, operator }) => {
+  await prepareOrder(page);
+  await operator.pace(600_000);
+  await press(page, 'Dalej');
+  await title(page, ownWait);
+  await tap(page, 'app://home');
+  await operator.pace(0);
+  await title(page, delivery);
+  await press(page, 'Pobierz plik');
+  await page.getByRole('button', { name: 'Pobierz ponownie' }).waitFor();
+  await page.clock.fastForward(2_000);
+  await title(page, delivery);
+
+  await tap(page, 'app://home');
+  await isHome(page);
+  await openExchange(page);
+  await title(page, delivery);
 });
 
 test("a gateway's page in place of the operator's answer leads to the card that was ordered", async ({

@@ -33,7 +33,7 @@ export function useNotificationNavigation() {
   // There is one home: a link to it goes back there, and does not open another.
   const open = (target: RouteTarget) => {
     const [name, params] = target;
-    navigation.dispatch(CommonActions.navigate({ name, params, pop: isHome(target) }));
+    navigation.dispatch(CommonActions.navigate(name, params, { pop: isHome(target) }));
   };
   const openAbove = ([name, params]: RouteTarget) => navigation.dispatch(StackActions.push(name, params));
 
@@ -65,10 +65,16 @@ export function useNotificationNavigation() {
     if (!isLoading) followWaiting();
   }, [isLoading]);
 
-  const navigateToScreen = (link: string, name: string, parameters: Record<string, string>) => {
+  const navigateToScreen = (
+    link: string,
+    name: string,
+    parameters: Record<string, string>,
+    hasWaited: boolean,
+  ) => {
     console.info('[Push deeplink] Navigating to screen', nameForLog(name));
     const destination = destinationOf({ name, parameters });
-    if (!destination) return;
+    // Home would close the outcome that the link has waited for, unread.
+    if (!destination || (hasWaited && isHome(destination.target))) return;
     // Before that, sign-in and the steps after it have the screen: the first dashboard follows the link.
     if (!isHomeShown()) return void dispatch(setDestinationScreenDeeplink(link));
     if (destination.number && isLoading) waiting.current = destination;
@@ -76,17 +82,17 @@ export function useNotificationNavigation() {
     console.info('[Push deeplink] Navigated to screen', name);
   };
 
-  const handleDeeplink = (link: string) => {
+  const handleDeeplink = (link: string, hasWaited: boolean) => {
     console.info('[Push deeplink] Handling deeplink');
     dispatch(setDestinationScreenDeeplink(''));
     if (isWebLink(link)) return void openUrl(link).catch(() => undefined);
     const appLink = readAppLink(link);
-    if (appLink) navigateToScreen(link, appLink.name, appLink.parameters);
+    if (appLink) navigateToScreen(link, appLink.name, appLink.parameters, hasWaited);
   };
 
   return {
-    handleDeeplink: (link: string) => whenFree(() => handleDeeplink(link)),
-    navigateToScreen: (...target: Parameters<typeof navigateToScreen>) =>
-      whenFree(() => navigateToScreen(...target)),
+    handleDeeplink: (link: string) => whenFree((hasWaited) => handleDeeplink(link, hasWaited)),
+    navigateToScreen: (link: string, name: string, parameters: Record<string, string>) =>
+      whenFree((hasWaited) => navigateToScreen(link, name, parameters, hasWaited)),
   };
 }

@@ -42,8 +42,9 @@ function followNext() {
   if (waiting.length > 0) setTimeout(followNext);
 }
 
-/** Goes somewhere at once, or when the screen in front may be left. */
-export const whenFree = (go: () => void) => void (isHeld() ? waiting.push(go) : go());
+/** Goes somewhere at once, or when the screen in front may be left: `go` hears whether it had to wait. */
+export const whenFree = (go: (hasWaited: boolean) => void) =>
+  void (isHeld() ? waiting.push(() => go(true)) : go(false));
 
 /** A sign-out waits for nothing, and where else the customer would have gone no longer matters. */
 export function releaseAll() {

@@ -18,12 +18,16 @@ export function useLeaveHold({ isDownloaded, download }: ProfileFile) {
   const goHome = () => navigation.popTo('AuthenticatedHomeView', { screen: 'MainFlow' });
   useWayBack(goHome);
 
-  // Not with the download: the app may be closed while the customer is still in the phone's settings with the code.
+  // Not with the download: the app may be closed while the customer is still in the phone's settings with the code. And not
+  // when a message leads home from there: only the customer's own ways out are a `popTo`.
   const { forget } = useExchangeUnderWay();
-  const forgetIfFree = useEffectEvent(() => {
-    if (!isHeld) forget();
+  const forgetIfFree = useEffectEvent((way: string) => {
+    if (!isHeld && way === 'POP_TO') forget();
   });
-  useEffect(() => navigation.addListener('beforeRemove', () => forgetIfFree()), [navigation]);
+  useEffect(
+    () => navigation.addListener('beforeRemove', ({ data }) => forgetIfFree(data.action.type)),
+    [navigation],
+  );
 
   const finish = useEffectEvent(() => {
     if (isLeaving) goHome();
