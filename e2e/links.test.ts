@@ -50,6 +50,16 @@ test('a link for another kind of number says that there is none', async ({ page 
   await expect(page.getByRole('heading', { name: 'Brak numerów do wyboru' })).toBeVisible();
 });
 
+test('a link leads on from a web page, too', async ({ page }) => {
+  await signIn(page, 'kamil@example.com', 'haslo-kamila');
+  await page.getByRole('tab', { name: /^Płatności/ }).click();
+  await page.getByRole('radio', { name: /600 120 103/ }).click();
+  await page.getByRole('button', { name: 'Doładuj', exact: true }).click();
+  await expect(page.frameLocator('iframe').getByLabel('Numer telefonu')).toHaveValue('600120103');
+  await tap(page, 'app://top_up?msisdn=600120101');
+  await expect(paymentsOf(page, '600 120 101')).toBeVisible();
+});
+
 test('the areas of the home screen keep their number, whatever a link or a bill is about', async ({
   page,
 }) => {

@@ -35,7 +35,12 @@ export function useNotificationNavigation() {
     const [name, params] = target;
     navigation.dispatch(CommonActions.navigate(name, params, { pop: isHome(target) }));
   };
-  const openAbove = ([name, params]: RouteTarget) => navigation.dispatch(StackActions.push(name, params));
+  const openAbove = (target: RouteTarget) => {
+    const [name, params] = target;
+    navigation.dispatch(StackActions.push(name, params));
+    // A web page or an article in front lies above the whole signed-in area, and would hide it.
+    open(target);
+  };
 
   const openFor = (number: NonNullable<LinkDestination['number']>, target: RouteTarget) => {
     const msisdn = findNumber(authorizedAccounts, number);
