@@ -1,7 +1,7 @@
-import { screen, within } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 
 import { SSOLoginSubtype, switchSsoLoginSubtype } from '@/core/store';
-import { openGroup, press } from '@/test/openGroup';
+import { openGroup, press, settle } from '@/test/openGroup';
 
 import { historyGroup } from '../HistoryGroup';
 import { at, client, context, msisdn, now, path } from '../testing/march';
@@ -87,6 +87,29 @@ describe('usage', () => {
     screen.getByText('W tym okresie nie było niczego płatnego.');
     await press('Pokaż tylko płatne', 'checkbox');
     screen.getByText('Dzisiaj, 31 marca');
+  });
+
+  test('is not at its end while the days that came are asked for anew', async () => {
+    const days = Array.from({ length: 20 }, (_, day) => ({ ...call, date: at(3, 31 - day, 9) }));
+    const first = `GET ${path}/packages/voice/usages/history`;
+    const slow: Record<string, unknown> = {
+      ...answers,
+      [first]: { history: days, links: { next: `/v1/subscription/${msisdn}/later?page=2` } },
+      [`GET ${path}/later`]: { history: [] },
+    };
+    const { cache, request } = await openGroup(historyGroup, 'UsageHistoryDetailsView', {
+      context,
+      answers: slow,
+    });
+    slow[first] = new Promise(() => undefined);
+    void cache.invalidateQueries();
+    await settle();
+    await press('Pokaż tylko płatne', 'checkbox');
+    expect(screen.queryByText('W tym okresie nie było niczego płatnego.')).toBeNull();
+    await press('Pokaż tylko płatne', 'checkbox');
+    fireEvent(screen.getByText('Dzisiaj, 31 marca'), 'endReached');
+    await settle();
+    expect(request).toHaveBeenLastCalledWith(expect.stringContaining('/later'), expect.anything());
   });
 
   test('that nobody counts leads to the service that does', async () => {

@@ -30,11 +30,11 @@ export function useUsageHistory(onlyPaid = false) {
     selectedConnectionType,
     usage,
     canGoOn: hasMore && !isFetching && !hasPageFailed,
-    isComing: isLoading || (isFetchingNextPage && hasMore),
+    isComing: isLoading || (isFetching && hasMore),
     hasFailed: hasPageFailed || (error !== null && !data),
     retry: () => void (data ? fetchNextPage() : query.refetch()),
     fetchNextPage: () => {
-      if (hasNextPage && !isFetching && !hasPageFailed) void fetchNextPage();
+      if (hasNextPage && !isFetchingNextPage && !hasPageFailed) void fetchNextPage();
     },
   };
 }
