@@ -60,6 +60,7 @@ test('whoever removed this device is signed out, also when the answer was lost',
       },
     },
   );
+  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined); // the operator hears nothing of the farewell
   fireEvent.press(screen.getByRole('button', { name: /^Wyloguj się z/ }));
   fireEvent.press(await screen.findByRole('button', { name: 'Wyloguj' }));
   await waitFor(() => expect(selectLoggedIn(getState())).toBe(false));

@@ -14,6 +14,7 @@ test.each([
   ['lost keeps the screen', new Response('<html>', { status: 504 }), 'RegulationsView'],
   ['a refusal ends the way in', Response.json({ status: 500 }, { status: 500 }), 'DataLoadErrorView'],
 ] as const)('an acceptance whose answer is %s', async (_what, answer, state) => {
+  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
   const { services } = renderScreen(
     <>
       <RegulationsView />
