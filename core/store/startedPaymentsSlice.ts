@@ -10,6 +10,8 @@ export interface StartedPayment {
   transactionId: string;
   billAccountCode: string;
   amount: number;
+  /** What the account owed altogether by then, where that is known: once it owes less, the payment is booked. */
+  owed?: number;
   /** Milliseconds since the epoch. */
   startedAt: number;
 }
@@ -53,11 +55,12 @@ export const { rememberPayments } = startedPaymentsSlice.actions;
 /** The payments of the same amount for one of these accounts that may not be booked yet, the newest first. */
 export const findSamePayments = (
   { startedPayments: { latest } }: StoreState,
-  asked: readonly Pick<StartedPayment, 'billAccountCode' | 'amount'>[],
+  asked: readonly Pick<StartedPayment, 'billAccountCode' | 'amount' | 'owed'>[],
 ) => {
   const isSame = (paid: StartedPayment) =>
     asked.some(
-      ({ billAccountCode, amount }) => billAccountCode === paid.billAccountCode && amount === paid.amount,
+      ({ billAccountCode, amount, owed = Infinity }) =>
+        billAccountCode === paid.billAccountCode && amount === paid.amount && owed >= (paid.owed ?? 0),
     );
   const same = latest.filter((paid) => isRecent(paid) && isSame(paid));
   return [...new Set(same.map(({ transactionId }) => transactionId))];

@@ -2,6 +2,8 @@
 export interface PaymentDetail {
   billAccountCode: string;
   amount: number;
+  /** What the account owed altogether by then, where that is known. */
+  owed?: number;
 }
 
 /** One typed amount, or what was chosen of several bills or accounts: the payment operator tells them apart. */

@@ -9,6 +9,8 @@ import {
   type ApiRequestOptions,
 } from '@/core/api';
 
+import type { PaymentDetail } from '../PaymentDetail';
+
 export interface PaymentMethod {
   name: string;
   singlePaymentOperatorId?: string;
@@ -30,7 +32,7 @@ export const usePaymentMethodsQuery = (path: string) =>
 
 export interface PaymentTransactionRequest {
   operatorId: string;
-  items: { billAccountCode: string; amount: number }[];
+  items: readonly PaymentDetail[];
 }
 
 /** `url` is the payment page. */
@@ -42,7 +44,14 @@ export interface PaymentTransaction {
 export const usePaymentTransactionMutation = () =>
   useApiMutation<PaymentTransactionRequest, PaymentTransaction>(
     ['payment/transaction'],
-    sendTo('POST', () => api`/api/v1/payment/transaction`),
+    sendTo(
+      'POST',
+      () => api`/api/v1/payment/transaction`,
+      ({ operatorId, items }) => ({
+        operatorId,
+        items: items.map(({ billAccountCode, amount }) => ({ billAccountCode, amount })),
+      }),
+    ),
   );
 
 /** The fee of an amount is the fixed part and amount × percentage. */

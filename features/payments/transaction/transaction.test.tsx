@@ -230,6 +230,33 @@ describe('once the page is done', () => {
     expect(paid()).toBeNull();
   });
 
+  test('the next bill of the same amount is not told as paid once the first is booked', async () => {
+    const items = [{ billAccountCode: '3', amount: 50 }];
+    const openWith = (...bills: number[]) =>
+      openGroup(paymentMethodGroup, 'PaymentMethodInfoView', {
+        params: { ...params, paymentDetails: items },
+        answers: {
+          ...newGateway,
+          ...transaction,
+          'GET /api/v1/payment/transaction/status': { status: 'success' },
+          'GET /api/v1/payment/financial-documents': {
+            accounts: [{ billAccountCode: '3', bills: bills.map((totalAmount) => ({ totalAmount })) }],
+          },
+        },
+      });
+    const paid = () => screen.queryByText(/^Płatność została zrealizowana/);
+    const { request } = await openWith(50, 50);
+    await press('Przejdź do płatności');
+    expect(bodyOf(request, '/api/v1/payment/transaction')).toEqual({ operatorId: 'many', items });
+    screen.unmount();
+
+    await openWith(50, 50);
+    expect(paid()).toBeVisible();
+    screen.unmount();
+    await openWith(50);
+    expect(paid()).toBeNull();
+  });
+
   test('a payment that comes through late is told, also where a later one was left', async () => {
     await pay({ status: 'new' });
     const later = { transactionId: '8', startedAt: Date.now() };

@@ -3,7 +3,7 @@ import type { Routes } from '@/shell/navigation';
 
 import { getLeftOfBill, sumOf } from '../bills/bills';
 import type { PaymentDetail } from '../PaymentDetail';
-import { getPayable } from '../wholeGrosz';
+import { getPayable, toWholeGrosz } from '../wholeGrosz';
 
 /** Whoever pays from the home screen has asked for the bills a moment ago. */
 const JUST_NOW = 5000;
@@ -20,8 +20,8 @@ export function useStillOwed({ paymentDetails, isOwnAmount }: Routes['PaymentMet
   });
   const lower = ({ billAccountCode, amount }: PaymentDetail) => {
     const account = data?.accounts?.find((one) => one.billAccountCode === billAccountCode);
-    const owed = account?.bills ? sumOf(account.bills, getLeftOfBill) : amount;
-    return { billAccountCode, amount: Math.min(amount, owed) };
+    const owed = account?.bills && toWholeGrosz(sumOf(account.bills, getLeftOfBill));
+    return { billAccountCode, amount: Math.min(amount, owed ?? amount), owed };
   };
   return {
     stillOwed: getPayable(paymentDetails.map(lower)),
