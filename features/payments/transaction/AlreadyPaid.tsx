@@ -24,7 +24,8 @@ function PaidNotice({ transactionIds: [newest = '', ...earlier] }: { transaction
   const { t } = useTranslation('TransactionStatusView');
   const { data } = usePaymentTransactionStatusQuery(newest, {
     enabled: newest !== '',
-    refetchInterval: (answer, answers) => answer !== undefined && askUntilEnded(answer, answers),
+    // However often: the wait after the payment may have taken all its answers.
+    refetchInterval: (answer) => answer !== undefined && askUntilEnded(answer),
   });
   if (data?.status !== 'success') return earlier.length > 0 ? <PaidNotice transactionIds={earlier} /> : null;
   return (

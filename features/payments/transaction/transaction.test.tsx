@@ -267,6 +267,8 @@ describe('once the page is done', () => {
       'GET /api/v1/payment/transaction/status': { status: 'new' },
     });
     const paid = () => screen.queryByText(/^Płatność została zrealizowana/);
+    // As many answers as the wait after a payment takes may have come before.
+    await pass(100_000);
     expect(paid()).toBeNull();
     request.mockImplementation((url) =>
       Promise.resolve(Response.json({ status: url === statusPath ? 'success' : 'new' })),

@@ -20,10 +20,8 @@ interface TransactionStatusOptions {
 }
 
 /** When to ask again how a payment stands, in ms. */
-export const askUntilEnded = (answer: PaymentTransactionStatus | undefined, answers: number) =>
-  answer?.status === 'success' || answer?.status === 'error' || answers > PAYMENT_PENDING_FETCH_COUNT
-    ? false
-    : PAYMENT_PENDING_FETCH_INTERVAL;
+export const askUntilEnded = (answer: PaymentTransactionStatus | undefined) =>
+  answer?.status === 'success' || answer?.status === 'error' ? false : PAYMENT_PENDING_FETCH_INTERVAL;
 
 /** Waits for the end of a payment: the operator's answer, or no word in time. */
 export function useTransactionStatus({
@@ -35,7 +33,7 @@ export function useTransactionStatus({
 }: TransactionStatusOptions) {
   const { refetch } = usePaymentTransactionStatusQuery(transactionId, {
     enabled: isPending,
-    refetchInterval: askUntilEnded,
+    refetchInterval: (answer, answers) => answers <= PAYMENT_PENDING_FETCH_COUNT && askUntilEnded(answer),
     onSuccess: ({ status }) => {
       if (status === 'success') onSuccess();
       if (status === 'error') onError();
