@@ -13,11 +13,11 @@ import { useHelp } from './useHelp';
 const own = account('1', { subscriptions: [{ msisdn: '48600100101' }, { msisdn: '48600100102' }] });
 const client = (ownershipModel = 'private') => ({ accounts: [{ ...own, ownershipModel }] });
 
-const openHelp = (token: unknown, component = HelpView) =>
-  openGroup([loadedScreen('HelpView', component), ...dashboardGroup], 'HelpView', {
+const openHelp = (token: unknown, customer: unknown = client()) =>
+  openGroup([loadedScreen('HelpView', HelpView), ...dashboardGroup], 'HelpView', {
     elsewhere: ['HelpWebView'],
     answers: {
-      'GET /api/v1/sso/client': client(),
+      'GET /api/v1/sso/client': customer,
       'POST /api/v1/contact/authorization': token,
     },
   });
@@ -57,6 +57,21 @@ test.each([
     expect([...device.opened, ...pages]).toEqual([address]);
   },
 );
+
+test.each([
+  ['has no number', { accounts: [] }],
+  ['has not connected theirs yet', { accounts: [{ ...own, isAuthorized: false }] }],
+  ['only gets errors', failure],
+])('whoever %s reaches customer care all the same', async (_who, customer) => {
+  const { opened } = await openHelp({}, customer);
+  await press(/^Zadzwoń/);
+  await press(/^Czat/);
+  expect(device.opened).toEqual(['tel:790500500']);
+  expect(opened).toHaveBeenCalledWith(
+    'HelpWebView',
+    expect.objectContaining({ url: '/widget/webview/tarvik/?theme=light' }),
+  );
+});
 
 test.each([
   ['private', 1, false],

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { type ContextChoice, useChangeContext } from '@/core/accounts';
+import { type ContextChoice, useAccounts, useChangeContext } from '@/core/accounts';
 import { selectContext, useAppStore } from '@/core/store';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
@@ -19,7 +19,8 @@ export interface ContactOptions {
 export function useContactChannel({ formId, keepsNumber = false }: ContactOptions = {}) {
   const navigation = useAppNavigation();
   const store = useAppStore();
-  const { setContext } = useChangeContext();
+  const { setContext, msisdns, agreements } = useChangeContext();
+  const { isLoading } = useAccounts();
   const pages = useHelpPages();
   const chosen = useRef<{ channel: HelpChannel; about: ContextChoice }>(undefined);
   const { submit, isSubmitting } = useSubmission(useContactTokenMutation(), {
@@ -44,13 +45,16 @@ export function useContactChannel({ formId, keepsNumber = false }: ContactOption
       if (msisdn || agreementId) submit({ msisdn, agreementId, channel, formId });
     },
     /** Lets the customer choose first what it is about. Turning back there opens nothing. */
-    openAfterChoice: (channel: HelpChannel) =>
+    openAfterChoice: (channel: HelpChannel) => {
+      // Who has no number, or cannot see it now, may need help the most.
+      if (!isLoading && msisdns.length + agreements.length === 0) return pages.openChannel(channel);
       navigation.navigate('SelectContextView', {
         disableAnimation: true,
         onClose: (about) => {
           if (!keepsNumber) setContext(about);
           chosen.current = { channel, about };
         },
-      }),
+      });
+    },
   };
 }
