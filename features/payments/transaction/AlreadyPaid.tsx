@@ -33,7 +33,8 @@ function PaidNotice({ transactionIds: [newest = '', ...earlier] }: { transaction
       marginBottom={24}
       icon={<CircledTickFilledIcon size={36} />}
       iconPosition="left"
-      title={t('Success.Title')}
+      // Another bill may be as high: it must not seem to be the one that was paid.
+      title={t('PaymentMethodInfoView:SameAmountPaid')}
       content={t('Success.Description')}
     />
   );

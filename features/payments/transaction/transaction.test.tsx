@@ -224,6 +224,8 @@ describe('once the page is done', () => {
     expect(paid()).toBeNull();
     await openAgain('success');
     expect(paid()).toBeVisible();
+    // It may be for another bill of the same amount.
+    expect(screen.queryByText('Dziękujemy za wpłatę!')).toBeNull();
     expect(screen.getByRole('button', { name: 'Przejdź do płatności' })).toBeEnabled();
     await pass(24 * 60 * 60 * 1000);
     await openAgain('success');
