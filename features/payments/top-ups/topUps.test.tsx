@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 
+import { LoginType, switchCurrentLoginContext } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
 import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
@@ -192,4 +193,15 @@ test('the history shows what runs first, and a running top-up can be ended', asy
   await press('Zrezygnuj');
   expect(request).toHaveBeenCalledWith(`${path}/top-up?prepaidMsisdn=48600100103`, expect.anything());
   screen.getByText('Zlecenie wyłączenia doładowania cyklicznego zostało przyjęte');
+});
+
+test('whom the mobile network has signed in it signs in again after a visit to the settings', async () => {
+  const { getState } = await openGroup(topUpsGroup, 'TopUpsView', {
+    context: { msisdn: payer, billAccountCode: '1' },
+    actions: [switchCurrentLoginContext(LoginType.AUTOMATIC)],
+    answers: { ...accountOf(payer), ...offer(true) },
+  });
+  await press('Wyszukaj w książce telefonicznej');
+  await press('OK');
+  expect(getState().auth).toMatchObject({ loggedIn: false, currentLoginContext: LoginType.AUTOMATIC });
 });

@@ -8,12 +8,12 @@ import { useLogout } from '@/shell/session';
 export function useContactsLink() {
   const navigation = useAppNavigation();
   const { contactPermissionStatus, setAccessToContacts } = useContacts();
-  const { onLogout } = useLogout();
+  const { waitForRestart } = useLogout();
 
   const openSettings = () => {
     void setAccessToContacts();
     // A changed permission may end the app: the session must not outlive it.
-    onLogout();
+    void waitForRestart();
   };
   return async () => {
     if ((await contactPermissionStatus()) === 'granted') {
