@@ -3,7 +3,7 @@ import { IconInformationTile, ScrollContainer, SimIcon, type ScrollContainerProp
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
 
-/** In place of the picker: the customer has no number, or none of the kind that is asked for. */
+/** In place of what needs a number: the customer has no number, or none of the kind that is asked for. */
 export function NothingToChoose(insets: Pick<ScrollContainerProps, 'safeAreView' | 'noBottomInset'>) {
   const { t } = useTranslation('SelectContextView');
   return (

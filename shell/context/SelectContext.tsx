@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { type ContextChoice, useAccounts } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
-import type { ScrollContainerProps } from '@/ui-kit';
+import { LoadProblem, ScrollContainer, type ScrollContainerProps } from '@/ui-kit';
 
 import { ContextPicker, optionsOf } from './ContextPicker';
 import { NothingToChoose } from './NothingToChoose';
@@ -31,7 +31,7 @@ export function SelectContext({
 }: SelectContextProps) {
   const { t } = useTranslation('SelectContextView');
   const { selection, setSelection, context } = useSelectContext();
-  const { data } = useAccounts();
+  const { data, isLoading, forceReload } = useAccounts();
   const msisdns = msisdnList ?? context.msisdns;
   const agreements = onlyMsisdns ? undefined : (agreementList ?? context.agreements);
   const options = useMemo(
@@ -41,7 +41,14 @@ export function SelectContext({
     ],
     [msisdns, agreements, t],
   );
-  if (data && options.length === 0) return <NothingToChoose {...insets} />;
+  if (options.length === 0 && !isLoading) {
+    if (data) return <NothingToChoose {...insets} />;
+    return (
+      <ScrollContainer {...insets}>
+        <LoadProblem onRetry={forceReload} />
+      </ScrollContainer>
+    );
+  }
   return (
     <ContextPicker
       title={t(onlyMsisdns ? 'Title' : 'Title.Common')}

@@ -16,11 +16,11 @@ const card = account('2', { type: 'Prepaid', subscriptions: numbers('48600100109
 
 const token = storeToken({ access_token: 'TOKEN', refresh_token: 'REFRESH', expires_in: 300 });
 
-async function show(screen: React.ReactElement, accounts: object[], context: object = {}) {
+async function show(screen: React.ReactElement, accounts?: object[], context: object = {}) {
   const view = renderScreen(screen, {
     device: { contacts: [{ name: 'Mama', phoneNumbers: ['600 100 102'] }] },
     actions: [logout(), token, setUserContext(context)],
-    answers: { 'GET /api/v1/sso/client': { accounts } },
+    answers: { 'GET /api/v1/sso/client': accounts && { accounts } },
   });
   // The answers arrive and are drawn; a list draws further rows a little later.
   await act(() => jest.advanceTimersByTimeAsync(100));
@@ -78,6 +78,14 @@ describe('the picker', () => {
 
     fireEvent.press(done);
     expect(view.getState().user.context).toMatchObject({ agreementId: 'RAT/1', billAccountCode: '1' });
+  });
+
+  test('can ask again for numbers that did not come', async () => {
+    const view = await show(<SelectContext />);
+    view.request.mockResolvedValueOnce(Response.json({ accounts: [home] }));
+    fireEvent.press(view.getByRole('button', { name: 'Spróbuj ponownie' }));
+    await act(() => jest.advanceTimersByTimeAsync(100));
+    view.getByText('Mama');
   });
 
   test('draws only the first of a thousand numbers', async () => {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { WebPage } from '@/platform/webPage';
+import { NothingToChoose } from '@/shell/context';
 import { LoadFailed } from '@/shell/screens';
 import {
   Box,
@@ -34,7 +35,7 @@ export function ContactInbox({ title, url, isLoading, hasFailed, retry }: Contac
       </Box>
     );
   }
-  if (!url) return null;
+  if (!url) return <NothingToChoose />;
   return (
     <Box flex={1}>
       <WebPage

@@ -118,3 +118,13 @@ test('letters that cannot be reached can be asked for again', async () => {
   await press('Spróbuj ponownie');
   expect(sent(view, '/contact/authorization')).toHaveLength(2);
 });
+
+test.each([
+  ['did not come', Response.json({ status: 500 }, { status: 500 }), 'Spróbuj ponownie'],
+  ['do not exist', { accounts: [] }, 'Brak numerów do wyboru'],
+])('where the numbers that letters would be about %s, the customer reads so', async (_why, answer, text) => {
+  await openGroup(customerServiceInboxGroup, 'CustomerServiceInboxView', {
+    answers: { 'GET /api/v1/sso/client': answer },
+  });
+  screen.getByText(text);
+});

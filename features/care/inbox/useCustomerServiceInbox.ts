@@ -10,8 +10,9 @@ import { unreadMessagesKey } from '../unreadMessages';
 export function useCustomerServiceInbox() {
   const cache = useQueryClient();
   const { selectedMsisdn, selectedAgreementId, isSelectedContext, ...context } = useChangeContext();
-  const { isLoading } = useAccounts();
+  const { data, isLoading, forceReload } = useAccounts();
   const token = useInboxTokenQuery({ msisdn: selectedMsisdn, agreementId: selectedAgreementId });
+  const lacksAccounts = !isSelectedContext && !data;
   const isToChoose = !isSelectedContext && context.msisdns.length + context.agreements.length > 0;
 
   const chooseFirst = useEffectEvent(() => {
@@ -32,7 +33,7 @@ export function useCustomerServiceInbox() {
   return {
     url: token.data?.url,
     isLoading: isLoading || token.isFetching || isToChoose,
-    hasFailed: token.isLoadingError || (token.isSuccess && !token.data.url),
-    retry: () => void token.refetch(),
+    hasFailed: lacksAccounts || token.isLoadingError || (token.isSuccess && !token.data.url),
+    retry: () => void (lacksAccounts ? forceReload() : token.refetch()),
   };
 }
