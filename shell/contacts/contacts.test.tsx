@@ -38,6 +38,6 @@ test('a phone book that may not be read counts as empty', async () => {
   const { cache, getByText } = renderScreen(<Names numbers={['600100101']} />, {
     device: { contacts: undefined },
   });
-  await waitFor(() => expect(cache.getQueryState(['contacts'])?.status).toBe('success'));
+  await waitFor(() => expect(cache.getQueryState(['phone-book'])?.status).toBe('success'));
   getByText('600100101: ?');
 });

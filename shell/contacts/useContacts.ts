@@ -12,7 +12,7 @@ const none: DeviceContact[] = [];
 /** The phone book, read once until the customer signs out. Empty while it loads or may not be read. */
 export function useContacts() {
   const { data: contacts = none, refetch } = useQuery({
-    queryKey: ['contacts'],
+    queryKey: ['phone-book'],
     queryFn: fetchContacts,
     staleTime: Infinity,
     gcTime: Infinity,
