@@ -42,7 +42,11 @@ async function topUpAnother(page: Page, codes: () => Promise<{ code: string }[]>
 async function pay(page: Page, amount: string) {
   await openNumber(page, 'Płatności');
   await press(page, /^(Zapłać|Wpłać)$/);
-  await page.getByLabel(/Kwota w złotych/).click();
+  const field = page.getByLabel(/Kwota w złotych/);
+  await field.click();
+  // The old amount is marked a moment later than a machine can type.
+  const isMarked = ({ selectionStart, selectionEnd }: HTMLInputElement) => selectionStart !== selectionEnd;
+  await expect.poll(() => field.evaluate(isMarked)).toBe(true);
   await page.keyboard.type(amount);
   await press(page, 'Przejdź do płatności');
   await page.getByRole('heading', { name: 'Wybierz metodę płatności' }).waitFor();

@@ -93,14 +93,18 @@ const visits: Visit[] = [
     },
   },
   {
+    feature: 'a kind of product',
+    login: ['piotr@example.com', 'haslo-piotra'],
+    screens: async (page, odd) => {
+      await tab(page, /Usługi/).click();
+      await odd(button(page, 'Internet'));
+    },
+  },
+  {
     feature: 'a product',
     login: ['piotr@example.com', 'haslo-piotra'],
     screens: async (page, odd) => {
       await tab(page, /Usługi/).click();
-      // The kinds stand there before the products have come.
-      await button(page, /Seriale/).waitFor();
-      await odd(button(page, 'Internet'));
-      await page.goBack();
       await odd(button(page, /Seriale/));
     },
   },
