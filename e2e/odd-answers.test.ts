@@ -125,8 +125,14 @@ const visits: Visit[] = [
       await odd(button(page, 'Usługi dodatkowe'));
       await odd(button(page, 'Premium Rate'));
       await odd(button(page, 'Zmień limit'));
-      await page.goBack();
-      await page.goBack();
+    },
+  },
+  {
+    feature: 'the limit of a store',
+    login: ['ewa@example.com', 'haslo-ewy'],
+    screens: async (page, odd) => {
+      await tab(page, /Usługi/).click();
+      await press(page, 'Usługi dodatkowe');
       await odd(button(page, 'Google Play'));
     },
   },
