@@ -13,7 +13,12 @@ import {
   type TrustedDeviceAuthType,
   type TrustedDeviceInfo,
 } from '@/core/store';
-import type { FlowPath, OnboardingEvent, onboardingMachine } from '@/shell/machines';
+import {
+  loadConditions,
+  type FlowPath,
+  type OnboardingEvent,
+  type onboardingMachine,
+} from '@/shell/machines';
 import { renderScreen } from '@/test/renderScreen';
 import { SystemAlertHost } from '@/ui-kit';
 
@@ -34,15 +39,7 @@ const start: Record<TrustedDeviceAuthType, Step> = {
   NEW_DEVICE: 'InitializeNewDeviceProcess',
   TWO_STEP_VERIFICATION: 'InitializeTwoStepProcess',
 };
-const conditions = {
-  type: 'LoadSetupConditions',
-  isRegulationsAcceptationRequired: false,
-  isBiometricsProcessRequired: false,
-  isSSOAuthorizationProcessRequired: false,
-  isTrustedDeviceProcessRequired: true,
-  exitProcessOnSuccess: true,
-  isOneTimeOtp: false,
-} as const;
+const conditions = loadConditions({ isTrustedDeviceProcessRequired: true, exitProcessOnSuccess: true });
 
 const phone: TrustedDeviceInfo = { contactType: 'MSISDN', contactData: { msisdn: '48******101' } };
 const contact = 'sso/trusted-devices/verification-contact';

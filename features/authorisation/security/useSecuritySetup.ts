@@ -1,4 +1,4 @@
-import { useOnboardingActor } from '@/shell/machines';
+import { loadConditions, useOnboardingActor } from '@/shell/machines';
 import { useAppNavigation } from '@/shell/navigation';
 
 type Step = 'ConfigurePin' | 'ConfigureBiometrics' | 'InitializeTwoStepProcess';
@@ -12,15 +12,11 @@ export function useSecuritySetup() {
     const isContact = step === 'InitializeTwoStepProcess';
     restart();
     send([
-      {
-        type: 'LoadSetupConditions',
-        isRegulationsAcceptationRequired: false,
+      loadConditions({
         isBiometricsProcessRequired: !isContact,
-        isSSOAuthorizationProcessRequired: false,
         isTrustedDeviceProcessRequired: isContact,
         exitProcessOnSuccess: true,
-        isOneTimeOtp: false,
-      },
+      }),
       'Initialize',
       step,
     ]);

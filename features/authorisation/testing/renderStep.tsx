@@ -6,7 +6,7 @@ import type { ReactElement } from 'react';
 
 import { FeatureFlagsProvider } from '@/core/flags';
 import { logIn, storeToken } from '@/core/store';
-import { useOnboardingActor, type OnboardingEvent } from '@/shell/machines';
+import { loadConditions, useOnboardingActor, type OnboardingEvent } from '@/shell/machines';
 import { renderScreen } from '@/test/renderScreen';
 import { SystemAlertHost } from '@/ui-kit';
 
@@ -17,16 +17,11 @@ const { publicKey } = generateKeyPairSync('rsa', { modulusLength: 2048 });
 const key = publicKey.export({ type: 'spki', format: 'pem' });
 
 const start: OnboardingEvent[] = [
-  {
-    type: 'LoadSetupConditions',
-    isRegulationsAcceptationRequired: false,
-    isBiometricsProcessRequired: false,
+  loadConditions({
     isSSOAuthorizationProcessRequired: true,
-    isTrustedDeviceProcessRequired: false,
     exitProcessOnSuccess: true,
-    isOneTimeOtp: false,
     initialAuthorizationMsisdn: '48600100105',
-  },
+  }),
   { type: 'Initialize' },
 ];
 

@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { incrementNotificationFibonacciValue, logout, store, storeToken } from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
-import type { FlowServices } from '@/shell/machines';
+import { loadConditions, type FlowServices } from '@/shell/machines';
 import { renderScreen } from '@/test/renderScreen';
 
 import { EnableNotificationView } from './EnableNotificationView';
@@ -24,18 +24,7 @@ async function open(content: object | undefined, state: Partial<typeof device> =
 
 /** The onboarding of a customer who needs nothing else, as it stands when it shows this screen. */
 async function reachPrompt({ setupService }: FlowServices) {
-  setupService.send([
-    {
-      type: 'LoadSetupConditions',
-      isRegulationsAcceptationRequired: false,
-      isBiometricsProcessRequired: false,
-      isSSOAuthorizationProcessRequired: false,
-      isTrustedDeviceProcessRequired: false,
-      exitProcessOnSuccess: false,
-      isOneTimeOtp: false,
-    },
-    'Initialize',
-  ]);
+  setupService.send([loadConditions(), 'Initialize']);
   await waitFor(() => expect(setupService.getState().value).toBe('EnableNotificationOnStartView'));
 }
 

@@ -1,5 +1,5 @@
 import { AuthorizationServiceType } from '@/core/store';
-import { useFlowServices } from '@/shell/machines';
+import { loadConditions, useFlowServices } from '@/shell/machines';
 import { useAppNavigation } from '@/shell/navigation';
 
 /**
@@ -13,16 +13,11 @@ export function useStartAuthorization() {
   return (id?: string, type?: AuthorizationServiceType) => {
     setupService.restart();
     setupService.send([
-      {
-        type: 'LoadSetupConditions',
-        isRegulationsAcceptationRequired: false,
-        isBiometricsProcessRequired: false,
+      loadConditions({
         isSSOAuthorizationProcessRequired: true,
-        isTrustedDeviceProcessRequired: false,
         exitProcessOnSuccess: true,
-        isOneTimeOtp: false,
         initialAuthorizationMsisdn: type === AuthorizationServiceType.MSISDN ? id : undefined,
-      },
+      }),
       'Initialize',
     ]);
     navigation.navigate('OnboardingGroup', { skipAutomaticInitialization: true });

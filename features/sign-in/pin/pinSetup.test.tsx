@@ -11,6 +11,7 @@ import {
   store,
 } from '@/core/store';
 import * as secureStore from '@/platform/secureStore';
+import { loadConditions } from '@/shell/machines';
 import { renderScreen } from '@/test/renderScreen';
 import { SystemAlertHost } from '@/ui-kit';
 
@@ -19,15 +20,7 @@ import { BiometricsSetupView } from './BiometricsSetupView';
 import { PinSetupConfirmView } from './PinSetupConfirmView';
 
 const anna = { username: 'anna@example.com', password: 'a-password', ssoLoginSubtype: 'Individual' } as const;
-const conditions = {
-  type: 'LoadSetupConditions',
-  isRegulationsAcceptationRequired: false,
-  isBiometricsProcessRequired: true,
-  isSSOAuthorizationProcessRequired: false,
-  isTrustedDeviceProcessRequired: false,
-  exitProcessOnSuccess: true,
-  isOneTimeOtp: false,
-} as const;
+const conditions = loadConditions({ isBiometricsProcessRequired: true, exitProcessOnSuccess: true });
 
 const type = (pin: string) =>
   [...pin].forEach((digit) => fireEvent.press(screen.getByRole('button', { name: `Cyfra ${digit}` })));

@@ -2,6 +2,7 @@ import { notifyManager } from '@tanstack/react-query';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { storeToken } from '@/core/store';
+import { loadConditions } from '@/shell/machines';
 import { renderScreen } from '@/test/renderScreen';
 import { SystemAlertHost } from '@/ui-kit';
 
@@ -32,20 +33,7 @@ test.each([
     },
   );
   const { send, getState } = services.setupService;
-  act(() =>
-    send([
-      {
-        type: 'LoadSetupConditions',
-        isRegulationsAcceptationRequired: true,
-        isBiometricsProcessRequired: false,
-        isSSOAuthorizationProcessRequired: false,
-        isTrustedDeviceProcessRequired: false,
-        exitProcessOnSuccess: false,
-        isOneTimeOtp: false,
-      },
-      'Initialize',
-    ]),
-  );
+  act(() => send([loadConditions({ isRegulationsAcceptationRequired: true }), 'Initialize']));
   fireEvent.press(await screen.findByRole('checkbox'));
   fireEvent.press(screen.getByRole('button', { name: /akceptuję/ }));
   if (state === 'RegulationsView') await screen.findByText(/błąd techniczny/);

@@ -2,17 +2,7 @@ import { fromPromise } from 'xstate';
 
 import { createFlowService } from '../flowService';
 import { onboardingMachine } from './onboardingMachine';
-import type { LoadSetupConditionsEvent, OnboardingEvent } from './onboardingSetup';
-
-const conditions: LoadSetupConditionsEvent = {
-  type: 'LoadSetupConditions',
-  isRegulationsAcceptationRequired: false,
-  isBiometricsProcessRequired: false,
-  isSSOAuthorizationProcessRequired: false,
-  isTrustedDeviceProcessRequired: false,
-  exitProcessOnSuccess: false,
-  isOneTimeOtp: false,
-};
+import { loadConditions, type LoadSetupConditionsEvent, type OnboardingEvent } from './onboardingSetup';
 
 type Step = OnboardingEvent['type'] | OnboardingEvent;
 
@@ -21,7 +11,7 @@ const after = (required: Partial<LoadSetupConditionsEvent>, ...events: Step[]) =
   const flow = createFlowService(
     onboardingMachine.provide({ actors: { verifyShowNotificationView: silent } }),
   );
-  flow.send([{ ...conditions, ...required }, 'Initialize']);
+  flow.send([loadConditions(required), 'Initialize']);
   events.forEach((event) => flow.send(event as 'Next'));
   return flow.getState();
 };

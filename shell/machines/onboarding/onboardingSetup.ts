@@ -19,6 +19,20 @@ export interface LoadSetupConditionsEvent extends SetupConditions {
   isOneTimeOtp: boolean;
 }
 
+/** Tells a flow what it has to go through: what is not named is not required. */
+export const loadConditions = (
+  required: Partial<Omit<LoadSetupConditionsEvent, 'type'>> = {},
+): LoadSetupConditionsEvent => ({
+  type: 'LoadSetupConditions',
+  isRegulationsAcceptationRequired: false,
+  isBiometricsProcessRequired: false,
+  isSSOAuthorizationProcessRequired: false,
+  isTrustedDeviceProcessRequired: false,
+  exitProcessOnSuccess: false,
+  isOneTimeOtp: false,
+  ...required,
+});
+
 /** How the customer names an instalment agreement: by its first invoice or by the bill account. The other is empty. */
 export interface SsoInstallmentsFormData {
   installmentId: string;
