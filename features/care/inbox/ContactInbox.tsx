@@ -13,17 +13,12 @@ import {
   WebViewSpinner,
 } from '@/ui-kit';
 
-interface ContactInboxProps {
-  title: string;
-  url?: string;
-  isLoading: boolean;
-  hasFailed: boolean;
-  retry: () => void;
-}
+import { useCustomerServiceInbox } from './useCustomerServiceInbox';
 
 /** The contact centre's own page with its letters. */
-export function ContactInbox({ title, url, isLoading, hasFailed, retry }: ContactInboxProps) {
+export function ContactInbox({ title }: { title: string }) {
   const { t } = useTranslation('common');
+  const { url, isLoading, hasFailed, retry } = useCustomerServiceInbox();
   const { themeColor } = useAppTheme();
   const [isPageLoading, setPageLoading] = useState(true);
 
@@ -42,7 +37,7 @@ export function ContactInbox({ title, url, isLoading, hasFailed, retry }: Contac
         url={`${url}&theme=${themeColor}`}
         title={title}
         onLoadEnd={() => setPageLoading(false)}
-        renderFailure={(again) => <LoadFailed onRetry={again} />}
+        renderFailure={() => <LoadFailed onRetry={retry} />}
         downloadNotice={t('Downloading')}
         refusalNotice={t('DownloadRefused')}
       />

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback } from 'react';
 
 import { useEventPublisher } from '@/core/events';
@@ -10,14 +10,12 @@ import { Box, ScrollContainer, scrollContainerStyles, SegmentedControl, Typograp
 
 import { ContactInbox } from './ContactInbox';
 import { NotificationInboxComponent } from './NotificationInboxComponent';
-import { useCustomerServiceInbox } from './useCustomerServiceInbox';
 
 /** All that the operator wrote to the customer: letters of the contact centre, and push messages. */
 export function CustomerServiceInboxView({ route }: ScreenProps<'CustomerServiceInboxView'>) {
   const { source = 'app' } = route.params ?? {};
   const { t } = useTranslation('CustomerServiceInboxView');
   const [tab = 'inbox', setTab] = useAskedTab(route.params);
-  const inbox = useCustomerServiceInbox();
   const { publishNotificationsEvent } = useEventPublisher();
   const showsMessages = tab === 'messages';
 
@@ -27,7 +25,8 @@ export function CustomerServiceInboxView({ route }: ScreenProps<'CustomerService
       if (showsMessages) publishNotificationsEvent('inbox_view', undefined, source);
     }, [showsMessages, source, publishNotificationsEvent]),
   );
-  useNotificationToast({ isListShown: showsMessages });
+  // A message that is read, or has led on, covers the list.
+  useNotificationToast({ isListShown: useIsFocused() && showsMessages });
 
   const header = (
     <>
@@ -53,7 +52,7 @@ export function CustomerServiceInboxView({ route }: ScreenProps<'CustomerService
       ) : (
         <>
           <Box style={[scrollContainerStyles.scrollView, { flexGrow: 0, paddingBottom: 0 }]}>{header}</Box>
-          <ContactInbox title={t('Inbox')} {...inbox} />
+          <ContactInbox title={t('Inbox')} />
         </>
       )}
     </ScrollContainer>

@@ -78,6 +78,19 @@ test('a message leads where it says and can be deleted', async () => {
   screen.getByText('Brak nowych komunikatów do wyświetlenia.');
 });
 
+test('a message that comes while another one is read stays new', async () => {
+  const { getState } = await openInbox('messages', [message('a'), message('b')]);
+  const receive = () =>
+    act(() => globalThis.simulatedDevice!.receivePush!({ messageId: 'c', notification: { title: 'Nowa' } }));
+  const isNew = () => getState().notifications.inbox[0]?.isNew;
+  await press(/Treść a/);
+  receive();
+  expect(isNew()).toBe(true);
+  await press('Usuń');
+  receive();
+  expect(isNew()).toBe(false);
+});
+
 test('a second tap at the same place deletes no second message', async () => {
   const { getState } = await openInbox('messages', [message('a'), message('b')]);
   const first = () => screen.getAllByRole('button', { name: /^Usuń komunikat/ })[0]!;
@@ -110,6 +123,14 @@ test.each([
 ])('the letters are those about %s', async (_case, context, about) => {
   const view = await openInbox('inbox', [], undefined, context);
   expect(sent(view, '/contact/authorization')).toEqual([{ ...about, channel: 'inbox' }]);
+  expect(shownPage().url).toBe('/skrzynka?token=1&theme=light');
+});
+
+test('the page lets in once: each look at it has an address of its own', async () => {
+  const view = await openInbox('inbox');
+  await press('Komunikaty');
+  await press('Skrzynka odbiorcza');
+  expect(sent(view, '/contact/authorization')).toHaveLength(2);
   expect(shownPage().url).toBe('/skrzynka?token=1&theme=light');
 });
 

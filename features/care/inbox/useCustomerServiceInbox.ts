@@ -33,7 +33,7 @@ export function useCustomerServiceInbox() {
   return {
     url: token.data?.url,
     isLoading: isLoading || token.isFetching || isToChoose,
-    hasFailed: lacksAccounts || token.isLoadingError || (token.isSuccess && !token.data.url),
+    hasFailed: lacksAccounts || token.isError || (token.isSuccess && !token.data.url),
     retry: () => void (lacksAccounts ? forceReload() : token.refetch()),
   };
 }
