@@ -1,6 +1,7 @@
 import Supercluster, { type ClusterFeature, type PointFeature } from 'supercluster';
 
 import type { MapRegion } from './types';
+import { fit, type Size } from './view';
 
 export type MapPoint<Facts extends object> = PointFeature<Facts>;
 export type MapCluster = ClusterFeature<object>;
@@ -9,10 +10,10 @@ const TILE = 512;
 /** What a marker needs for itself and its name, in pixels. */
 const ROOM = 80;
 
-/** Joins points that would lie on top of each other in a window this wide. */
-export function createClusterer<Facts extends object>(points: MapPoint<Facts>[], windowWidth: number) {
+/** Joins points that would lie on top of each other in a window of this size. */
+export function createClusterer<Facts extends object>(points: MapPoint<Facts>[], window: Size) {
   const index = new Supercluster<Facts, object>({ radius: ROOM, maxZoom: 16 }).load(points);
-  const spanAt = (zoom: number) => (360 * windowWidth) / TILE / 2 ** zoom;
+  const spanAt = (zoom: number) => (360 * window.width) / TILE / 2 ** zoom;
 
   const leavesOf = (clusterId: number, limit = Infinity): MapPoint<Facts>[] =>
     index.getLeaves(clusterId, limit);
@@ -42,8 +43,9 @@ export function createClusterer<Facts extends object>(points: MapPoint<Facts>[],
         const values = places.map((place) => place[axis] ?? 0);
         return (Math.min(...values) + Math.max(...values)) / 2;
       };
-      const span = spanAt(index.getClusterExpansionZoom(clusterId));
-      return { latitude: middle(1), longitude: middle(0), latitudeDelta: span, longitudeDelta: span };
+      const longitudeDelta = spanAt(index.getClusterExpansionZoom(clusterId));
+      // No higher than the window: to show all of it, a map would move away, and the points be joined again.
+      return fit({ latitude: middle(1), longitude: middle(0), latitudeDelta: 0, longitudeDelta }, window);
     },
   };
 }

@@ -3,7 +3,7 @@ import { createRef } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { CameraMap, createClusterer, Map, type MapHandle, type MapPoint } from './index.web';
-import { keepApart, seenBy } from './view';
+import { fit, keepApart, seenBy } from './view';
 
 const point = (id: string, longitude: number, latitude: number): MapPoint<{ id: string }> => ({
   type: 'Feature',
@@ -13,9 +13,12 @@ const point = (id: string, longitude: number, latitude: number): MapPoint<{ id: 
 const zoomNames = { in: 'Przybliż', out: 'Oddal' };
 const poland = { latitude: 52, longitude: 19.4, latitudeDelta: 7, longitudeDelta: 11 };
 
-test('near points are one cluster until the map is near enough', () => {
+test.each([
+  ['upright', { width: 360, height: 740 }],
+  ['lying', { width: 740, height: 360 }],
+])('near points are one cluster until the map is near enough, the phone %s', (_how, window) => {
   const shops = [point('a', 21.01, 52.23), point('b', 21.02, 52.22), point('c', 19.94, 50.06)];
-  const clusterer = createClusterer(shops, 360);
+  const clusterer = createClusterer(shops, window);
   const far = clusterer.within(poland);
   const cluster = far.find(({ properties }) => 'cluster_id' in properties)!;
   expect(far).toHaveLength(2);
@@ -27,7 +30,9 @@ test('near points are one cluster until the map is near enough', () => {
       .map(({ properties }) => properties.id)
       .sort(),
   ).toEqual(['a', 'b']);
-  const near = clusterer.within(clusterer.expansionOf(id));
+  // A part of the window is the screen's header.
+  const shown = fit(clusterer.expansionOf(id), { ...window, height: window.height - 56 });
+  const near = clusterer.within(shown);
   expect(near.map(({ properties }) => 'id' in properties && properties.id).sort()).toEqual(['a', 'b']);
   expect(clusterer.within({ latitude: 0, longitude: 0, latitudeDelta: 0, longitudeDelta: 0 })).toEqual([]);
 });

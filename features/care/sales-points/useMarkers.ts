@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { Dimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 import {
   createClusterer,
@@ -36,9 +36,10 @@ export function useMarkers(points: SalesPoint[], start: MapRegion) {
   const [searched, setSearched] = useState(nowhere);
   const searchesNext = useRef(false);
 
+  const { width, height } = useWindowDimensions();
   const clusterer = useMemo(
-    () => createClusterer(toPlaces(points), Dimensions.get('window').width),
-    [points],
+    () => createClusterer(toPlaces(points), { width, height }),
+    [points, width, height],
   );
   const found = useMemo(() => clusterer.within(searched), [clusterer, searched]);
   const nearby = useMemo(
