@@ -149,6 +149,7 @@ export const careTexts = {
     SearchHereButton: 'Szukaj tutaj',
     ShowListButton: 'Pokaż listę',
     NearbyLocations: 'Pobliskie lokalizacje',
+    NoLocations: 'Tutaj nie ma naszych punktów. Oddal mapę i wyszukaj ponownie.',
     More: 'więcej',
     Close: 'Zamknij',
     ZoomIn: 'Przybliż mapę',

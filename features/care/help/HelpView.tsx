@@ -89,7 +89,7 @@ export function HelpView() {
         <SectionHelp
           icon={<CircledLocationIcon size={SIZE} />}
           title={t('SalesPoints.Title')}
-          onPress={() => void help.openSalesPointsMap()}
+          onPress={help.openSalesPointsMap}
         />
         <SectionHelp
           icon={<CircledHelpIcon size={SIZE} />}

@@ -1,6 +1,5 @@
 import { useChangeContext } from '@/core/accounts';
 import { OwnershipModel } from '@/core/api';
-import { requestLocationPermission } from '@/platform/location';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useAppNavigation } from '@/shell/navigation';
 
@@ -26,13 +25,7 @@ export function useHelp(options?: ContactOptions) {
     },
     openAmenities,
     openFaq,
-    /** The map opens whatever the customer answers: the position is only a help. */
-    async openSalesPointsMap() {
-      await requestLocationPermission().catch((error: unknown) =>
-        console.warn('No answer about the location:', error instanceof Error ? error.name : ''),
-      );
-      navigation.navigate('SalesPointsMapView');
-    },
+    openSalesPointsMap: () => navigation.navigate('SalesPointsMapView'),
     navigateToCustomerServiceInbox: () => navigation.navigate('CustomerServiceInboxView'),
     navigateToLeadSelectOffer: () =>
       navigation.navigate('LeadSelectOfferView', { leadId: 'pomoc', skipSelectContact: true }),
