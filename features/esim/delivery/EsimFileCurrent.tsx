@@ -58,6 +58,7 @@ export function EsimFileCurrent({ profile, file }: { profile: EsimProfile; file:
         }
         onPressTitle={t(file.isDownloaded ? 'Downloaded.Button' : 'File.Button')}
         buttonIcon={<DownloadIcon size={24} fill={InformationButton.color} />}
+        isLoading={file.isDownloading}
         onPress={file.download}
       />
       <SimDetailsTile profile={profile} />

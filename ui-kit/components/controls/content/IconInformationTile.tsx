@@ -16,6 +16,8 @@ export interface IconInformationTileProps extends Omit<InformationTileProps, 'ch
   onPressAccessibilityTitle?: string;
   /** Makes the action a button across the tile. */
   buttonIcon?: ReactNode;
+  /** What that button has started is under way. */
+  isLoading?: boolean;
   theme?: InformationTileTokens;
 }
 
@@ -28,6 +30,7 @@ export function IconInformationTile({
   onPressTitle,
   onPressAccessibilityTitle,
   buttonIcon,
+  isLoading,
   theme: ownTheme,
   ...tile
 }: IconInformationTileProps) {
@@ -54,6 +57,7 @@ export function IconInformationTile({
           title={onPressTitle}
           accessibilityLabel={onPressAccessibilityTitle}
           buttonIcon={buttonIcon}
+          isLoading={isLoading}
           onPress={onPress}
           theme={theme}
         />

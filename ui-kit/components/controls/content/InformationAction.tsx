@@ -8,6 +8,8 @@ interface InformationActionProps {
   title: string;
   accessibilityLabel?: string;
   buttonIcon?: ReactNode;
+  /** What the button has started is under way. */
+  isLoading?: boolean;
   onPress?: () => void;
   theme: InformationTileTokens;
 }
@@ -17,6 +19,7 @@ export function InformationAction({
   title,
   accessibilityLabel,
   buttonIcon,
+  isLoading,
   onPress,
   theme,
 }: InformationActionProps) {
@@ -25,7 +28,12 @@ export function InformationAction({
   return (
     <Row marginTop={15} marginBottom={2} alignItems="center" gap={4}>
       {buttonIcon ? (
-        <InformationButton flex={1} onPress={onPress} accessibilityLabel={accessibilityLabel}>
+        <InformationButton
+          flex={1}
+          isLoading={isLoading}
+          onPress={onPress}
+          accessibilityLabel={accessibilityLabel ?? title}
+        >
           <Row alignItems="center" justifyContent="center" gap={8}>
             <Typography variant="bodyLarge2" color={button.color} textAlign="center" flexShrink={1}>
               {title}

@@ -61,7 +61,7 @@ test('a section speaks each time it opens', () => {
 test.each([
   ['as a whole', {}, /Oferta/],
   ['by its link only', { onPressTitle: 'Zobacz' }, 'Zobacz'],
-  ['by its button only', { onPressTitle: 'Zobacz', buttonIcon: <Text>!</Text> }, 'Zobacz!'],
+  ['by its button only', { onPressTitle: 'Zobacz', buttonIcon: <Text>!</Text> }, 'Zobacz'],
 ])('an information tile can be pressed %s', (_name, props, name) => {
   const onPress = jest.fn();
   renderInTheme(<IconInformationTile title="Oferta" content="Nowa" onPress={onPress} {...props} />);
