@@ -50,7 +50,7 @@ const back = button('Wstecz');
 const way: [go: (page: Page) => Promise<void>, sign: string | RegExp][] = [
   [button('600 100 103'), 'Internet'],
   [button('Płatności'), 'Stan konta'],
-  [button('Historia płatności'), /^Łącznie/],
+  [button('Historia płatności'), 'Pakiet'],
   [button('Historia doładowań'), 'Typ doładowania'],
   [back, 'Transakcje'],
   [button('Wykorzystanie'), 'SMS i MMS'],

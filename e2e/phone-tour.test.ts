@@ -25,6 +25,8 @@ const tour: [tab: RegExp, presses: (string | RegExp)[], shown: string | RegExp][
   [/^Profil/, [], 'Wyloguj się'],
   [/^Profil/, ['Bezpieczeństwo'], 'Logowanie kodem PIN'],
   [/^Profil/, ['Dane osobowe'], 'Adres domowy'],
+  [/^Profil/, ['Zarządzanie zgodami'], 'Oferty na adres e-mail'],
+  [/^Profil/, ['Dokumenty i umowy'], 'Polityka prywatności'],
   [/^Profil/, ['Wymień kartę na eSIM'], 'Wybierz kartę'],
   [/^Pomoc/, [], 'Punkty obsługi'],
   [/^Pomoc/, ['Punkty obsługi'], 'Szukaj tutaj'],

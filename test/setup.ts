@@ -20,10 +20,7 @@ jest.mock('../platform/animation/index.web', () => ({
 jest.mock('../ui-kit/components/foundation/text/wholeWords', () => ({
   wholeWords: (text: string) => text,
 }));
-jest.mock('../core/format/texts', () => ({
-  ...jest.requireActual<object>('../core/format/texts'),
-  keepTogether: (text: string) => text,
-}));
+jest.mock('../core/format/lines', () => ({ inGoodLines: (text: string) => text }));
 // Requests and answers are logged: a thousand lines that nobody reads. Warnings and errors stay.
 console.info = () => undefined;
 // Some routes are given functions; none of them is ever stored.

@@ -1,6 +1,6 @@
 import { cloneElement, type ReactElement } from 'react';
 
-import { keepTogether } from '../format';
+import { inGoodLines } from '../format';
 import type { Namespace } from './keys';
 import { splitRuns } from './splitRuns';
 import { defaultNamespace, fill, lookUp, type Values } from './translate';
@@ -19,7 +19,7 @@ interface TransProps {
 export function Trans({ i18nKey, ns = defaultNamespace, values, components, children }: TransProps) {
   const text = lookUp(ns, i18nKey, {}, children) as string;
   return splitRuns(text).map((run, index) => {
-    const content = keepTogether(fill(run.text, values));
+    const content = inGoodLines(fill(run.text, values));
     const component = run.tag === undefined ? undefined : components[run.tag];
     return component ? cloneElement(component, { key: index }, content) : content;
   });

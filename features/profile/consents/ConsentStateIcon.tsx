@@ -7,7 +7,7 @@ import type { ConsentState } from './api';
 export function ConsentStateIcon({ state, size = 36 }: { state: ConsentState; size?: number }) {
   const { t } = useTranslation('accessible');
   return (
-    <Box accessible accessibilityRole="image" accessibilityLabel={t(`ManageConsents.${state}`)}>
+    <Box accessibilityRole="image" accessibilityLabel={t(`ManageConsents.${state}`)}>
       {state === 'no_info' ? (
         <BlankCircle width={size} height={size} />
       ) : (

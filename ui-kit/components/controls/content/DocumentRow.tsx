@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { DocumentIcon, OpenUrlIcon } from '../../../icons';
 import { useReTheme } from '../../../theme';
-import { accessibleGroup, PressableBox, Row, Separator, Typography } from '../../foundation';
+import { PressableBox, Row, Separator, Typography } from '../../foundation';
 
 export interface DocumentLink {
   name: string;
@@ -26,7 +26,6 @@ export const DocumentRow = memo(function DocumentRow({ document, onPress, showSe
           onPress={() => onPress(document.url)}
           accessibilityRole="link"
           accessibilityLabel={document.name}
-          {...accessibleGroup}
           flexDirection="row"
           alignItems="center"
           justifyContent="space-between"

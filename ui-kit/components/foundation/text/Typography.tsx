@@ -11,14 +11,13 @@ import {
 import type { Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 
-import { keepTogether } from '@/core/format';
+import { inGoodLines } from '@/core/format';
 import { getFontScale, scaleText } from '@/platform/accessibility';
 import { accessibilityProps } from '@/platform/accessibility/accessibilityProps';
 
 import { useReTheme, type ColorName, type ReTheme, type TextVariant } from '../../../theme';
 import { createStyler } from '../createStyler';
 import { spacing, type SpacingProps } from '../styleFunctions';
-import { partLongWords } from './partLongWords';
 import { wholeWords } from './wholeWords';
 
 type TextStyleProps = LayoutProps<ReTheme> &
@@ -43,10 +42,9 @@ const split = createStyler<TextStyle>([
 
 const LARGE = 24;
 
-function inGoodLines(text: string, size: number) {
-  const bound =
-    getFontScale() > 1 ? partLongWords(keepTogether(text), size >= LARGE ? 9 : 10) : keepTogether(text);
-  return bound.includes('-') ? wholeWords(bound) : bound;
+function readable(text: string) {
+  const lines = inGoodLines(text);
+  return lines.includes('-') ? wholeWords(lines) : lines;
 }
 
 /** Text in one of the theme's variants. It follows the customer's font size, large text less than small. */
@@ -79,7 +77,7 @@ export function Typography({
       android_hyphenationFrequency={getFontScale() > 1 ? 'normal' : undefined}
       style={scaleText(ownStyle ? [style, ownStyle] : style, multiplier)}
     >
-      {typeof children === 'string' ? inGoodLines(children, size) : children}
+      {typeof children === 'string' ? readable(children) : children}
     </Text>
   );
 }

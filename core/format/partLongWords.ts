@@ -5,11 +5,17 @@ const syllable =
 const partWord = (word: string) =>
   /[/@\d]/.test(word) ? word.replace(/[/@]/g, '$&\u200b') : word.replace(syllable, '\u00ad');
 
+/** A title or a name may stand in a narrow place; a longer text has the width of the screen. */
+const isLabel = (text: string) => text.length <= 40;
+
 /**
  * Large letters may leave a line no room for a whole word, or for one that a blank holds to the next. The line then ends
  * between two syllables, in an address or a number after its sign, and in a long amount before the unit.
  */
-export const partLongWords = (text: string, longest: number) =>
-  text
+export function partLongWords(text: string) {
+  const longest = isLabel(text) ? 6 : 9;
+  const longAmount = isLabel(text) ? /(?<=[\d,]{6})\u00a0/g : /(?<=[\d,]{7})\u00a0/g;
+  return text
     .replace(/[^ \n]+?(?=[.,:;!?)]?(?:[ \n]|$))/g, (word) => (word.length > longest ? partWord(word) : word))
-    .replace(/(?<=[\d,]{7})\u00a0/g, ' ');
+    .replace(longAmount, ' ');
+}
