@@ -4,11 +4,8 @@ import { expect, signIn, test } from './journey';
 
 test.use({ device: { fontScale: 2 }, viewport: { width: 360, height: 800 } });
 
-/** A word of this length has room in every line, however large it is. */
-const SHORT = 9;
-
 /** Words that are cut off, parted without need, or drawn over each other. */
-function findFaults(short: number) {
+function findFaults() {
   const faults: string[] = [];
   const words: { word: string; box: DOMRect }[] = [];
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
@@ -28,7 +25,8 @@ function findFaults(short: number) {
       const top = document.elementFromPoint(x, y);
       // Out of sight, or under something that is meant to cover it.
       if (!top || !(parent.contains(top) || top.contains(parent))) continue;
-      if (more.length > 0 && word.length <= short) faults.push(`parted: ${word}`);
+      // It may end a line between two syllables.
+      if (more.length > 0 && !word.includes('\u00ad')) faults.push(`parted: ${word}`);
       if (box.left < 0 || box.right > innerWidth) faults.push(`cut off: ${word}`);
       for (const other of words) {
         const width = Math.min(other.box.right, box.right) - Math.max(other.box.left, box.left);
@@ -75,6 +73,6 @@ test('letters of twice the size leave every word whole and in sight', async ({ p
   for (const [go, sign] of way) {
     await go(page);
     await page.getByText(sign).filter({ visible: true }).first().waitFor();
-    await expect.poll(() => page.evaluate(findFaults, SHORT), String(sign)).toEqual([]);
+    await expect.poll(() => page.evaluate(findFaults), String(sign)).toEqual([]);
   }
 });
