@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { formatMaskedMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
+import { useAlert } from '@/shell/alerts';
 import { CodeField } from '@/shell/forms';
 import { ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
@@ -17,11 +18,15 @@ export function ShareOtpView() {
   const [{ context }] = useSharingDataActor();
   const { selectedNumberToShare, shareDataScope: scope } = context;
   const [isInvalid, setInvalid] = useState(false);
-  const { share, isSharing } = useNumberSharing((code) => {
+  const { showDefaultAlert } = useAlert();
+  const { share, isSharing } = useNumberSharing((code, { otp }) => {
     const isWrong = code === 'invalid_code' || code === 'otp_invalid';
     setInvalid(isWrong);
+    // The last code may still be good when no new one could be sent.
+    const isNoneSent = !otp && !code;
+    if (isNoneSent) showDefaultAlert();
     // Asked for without a code, the operator has sent a new one.
-    return isWrong || code === 'otp_verification_needed';
+    return isWrong || isNoneSent || code === 'otp_verification_needed';
   });
 
   const submit = (code: string) => {

@@ -111,6 +111,33 @@ test('a wrong code is said beside it, and a new one may be asked for', async () 
   screen.getByRole('header', { name: /^Zlecenie/ });
 });
 
+test('when no new code could be sent the last one still counts', async () => {
+  const { answers } = await open();
+  await chooseBabcia();
+  await press('Wyślij');
+  answers[shareFirst] = new Response('<html>', { status: 504 });
+  await press('Wyślij ponownie');
+  screen.getByText(/^Przepraszamy wystąpił błąd techniczny/);
+  answers[shareFirst] = {};
+  await enterCode('123456');
+  screen.getByRole('header', { name: /^Zlecenie/ });
+});
+
+test('nobody turns back from an invitation that is under way: its rights would not be those that the form then shows', async () => {
+  const { answers } = await open();
+  await chooseBabcia();
+  await press('Dostęp do modyfikacji', 'radio');
+  await press('Wyślij');
+  let answer!: (response: Response) => void;
+  answers[shareFirst] = new Promise<Response>((resolve) => (answer = resolve));
+  await enterCode('123456');
+  expect(screen.queryByRole('button', { name: 'Wstecz' })).toBeNull();
+  act(() => globalThis.simulatedDevice!.pressBack!());
+  answer(Response.json({}));
+  await settle();
+  screen.getByRole('header', { name: /^Zlecenie/ });
+});
+
 test('an invitation whose answer is lost is not told as failed: somebody may have the number', async () => {
   const { answers, opened } = await open();
   await chooseBabcia();

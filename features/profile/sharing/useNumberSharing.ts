@@ -11,10 +11,10 @@ import { useSharingDataActor } from './useSharingDataActor';
 
 const isSame = (one: string, other: string) => cleanUpMsisdn(one) === cleanUpMsisdn(other);
 
+type ShareWish = ShareDataScope & { otp?: string };
+
 /** Sends the invitation. What the screen does not answer itself ends the flow's step with its result. */
-export function useNumberSharing(
-  answers: (code: ApiErrorCode | undefined, scope: ShareDataScope) => boolean,
-) {
+export function useNumberSharing(answers: (code: ApiErrorCode | undefined, wish: ShareWish) => boolean) {
   const [{ context }, send] = useSharingDataActor();
   const number = context.selectedNumberToShare;
   const { refetch } = useSSOConnectedSubscriptionsDataQuery({ enabled: false });
@@ -23,10 +23,10 @@ export function useNumberSharing(
     {
       key,
       // Nobody is invited without a code.
-      run: (scope: ShareDataScope & { otp?: string }) =>
-        scope.otp ? invite(scope) : invite(scope).catch(failBeforeOrder),
+      run: (wish: ShareWish) => (wish.otp ? invite(wish) : invite(wish).catch(failBeforeOrder)),
     },
     {
+      holds: true,
       // Somebody may look after the number now: its owner must not read that nobody does.
       ifUnknown: {
         place: 'numbers',
@@ -39,9 +39,9 @@ export function useNumberSharing(
         },
       },
       onDone: () => send('Success'),
-      onFailed: (error, { otp: _otp, ...scope }) => {
+      onFailed: (error, wish) => {
         const { code } = readApiError(error);
-        if (!answers(code, scope)) send({ type: 'OtpError', errorCode: code });
+        if (!answers(code, wish)) send({ type: 'OtpError', errorCode: code });
       },
     },
   );
