@@ -7,6 +7,7 @@ import {
   useApiMutation,
   useApiQuery,
   type ApiRequestOptions,
+  type Change,
 } from '@/core/api';
 import { formatApiMsisdn, formatMsisdnWithPrefix } from '@/core/format';
 
@@ -46,13 +47,24 @@ export const useSSOConnectedSubscriptionsDataQuery = (options?: ApiRequestOption
     },
   );
 
-/** What has become of a connection, for a change of it whose answer was lost: nothing while the operator does not tell. */
-export function useConnectionCheck({ donor, recipient }: ConnectedSubscription) {
+/** Leads a connection to a status. Once it is there the change is done: its answer may be lost, or another phone quicker. */
+function useStatusChange<Value>(
+  { donor, recipient }: ConnectedSubscription,
+  { key, run }: Change<Value>,
+  statusAfter: (value: Value) => 'active' | 'gone',
+): Change<Value> {
   const { refetch } = useSSOConnectedSubscriptionsDataQuery({ enabled: false });
-  return async () => {
-    const { data } = await refetch({ throwOnError: true });
-    const found = data?.subscriptions?.find((one) => one.donor === donor && one.recipient === recipient);
-    return found?.status ?? 'gone';
+  return {
+    key,
+    run: async (value) => {
+      try {
+        await run(value);
+      } catch (error) {
+        const { data } = await refetch();
+        const held = data?.subscriptions?.find((one) => one.donor === donor && one.recipient === recipient);
+        if (!data || (held?.status ?? 'gone') !== statusAfter(value)) throw error;
+      }
+    },
   };
 }
 
@@ -77,26 +89,34 @@ export const useSSOConnectedSubscriptionMutation = (donor: string) =>
 
 export type InvitationAnswer = 'accepted' | 'rejected';
 
-export const useSSOConnectedSubscriptionsInvitationMutation = (donor: string) =>
-  useApiMutation<InvitationAnswer>(
-    ['sso-connected-subscriptions-invitation', donor],
-    sendTo(
-      'PATCH',
-      () => api`/api/v1/sso/connected-subscriptions/invitation/status`,
-      (status) => ({ msisdn: donor, status }),
+export const useSSOConnectedSubscriptionsInvitationMutation = (connection: ConnectedSubscription) =>
+  useStatusChange(
+    connection,
+    useApiMutation<InvitationAnswer>(
+      ['sso-connected-subscriptions-invitation', connection.donor],
+      sendTo(
+        'PATCH',
+        () => api`/api/v1/sso/connected-subscriptions/invitation/status`,
+        (status) => ({ msisdn: connection.donor, status }),
+      ),
+      { makesStale: touchedBy.sharing },
     ),
-    { makesStale: touchedBy.sharing },
+    (answer) => (answer === 'accepted' ? 'active' : 'gone'),
   );
 
 /** Ends what two numbers have agreed on, or takes an invitation back. Either side may. */
 export const useSSOConnectedSubscriptionsRemovedMutation = (connection: ConnectedSubscription) =>
-  useApiMutation<void>(
-    ['sso-connected-subscriptions-removed', connection.donor, connection.recipient],
-    sendTo(
-      'PATCH',
-      () => api`/api/v1/sso/connected-subscriptions/${formatApiMsisdn(ownNumberOf(connection))}/status`,
-      () =>
-        isOwnShared(connection) ? { status: 'revoked' } : { status: 'removed', donor: connection.donor },
+  useStatusChange(
+    connection,
+    useApiMutation<void>(
+      ['sso-connected-subscriptions-removed', connection.donor, connection.recipient],
+      sendTo(
+        'PATCH',
+        () => api`/api/v1/sso/connected-subscriptions/${formatApiMsisdn(ownNumberOf(connection))}/status`,
+        () =>
+          isOwnShared(connection) ? { status: 'revoked' } : { status: 'removed', donor: connection.donor },
+      ),
+      { makesStale: touchedBy.sharing },
     ),
-    { makesStale: touchedBy.sharing },
+    () => 'gone',
   );

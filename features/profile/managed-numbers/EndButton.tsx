@@ -4,7 +4,6 @@ import { PrimaryButton, SecondaryButton } from '@/ui-kit';
 
 import {
   isOwnShared,
-  useConnectionCheck,
   useSSOConnectedSubscriptionsRemovedMutation,
   type ConnectedSubscription,
 } from '../connectedSubscriptions';
@@ -15,9 +14,8 @@ export function EndButton({ connection }: { connection: ConnectedSubscription })
   const { t } = useTranslation('ManageNumbersView');
   const [, send] = useManageNumbersDataActor();
   const result = isOwnShared(connection) ? 'SharedNumber' : 'ManageNumber';
-  const check = useConnectionCheck(connection);
   const { submit, isSubmitting } = useSubmission(useSSOConnectedSubscriptionsRemovedMutation(connection), {
-    ifUnknown: { place: 'numbers', find: async () => (await check()) === 'gone' || undefined },
+    ifUnknown: { place: 'numbers' },
     onDone: () => send(`${result}Success`),
     onFailed: () => send(`${result}Error`),
   });

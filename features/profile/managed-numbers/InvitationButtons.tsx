@@ -3,7 +3,6 @@ import { useSubmission } from '@/shell/forms';
 import { PrimaryButton, SecondaryButton } from '@/ui-kit';
 
 import {
-  useConnectionCheck,
   useSSOConnectedSubscriptionsInvitationMutation,
   type ConnectedSubscription,
   type InvitationAnswer,
@@ -17,13 +16,9 @@ const resultOf = (answer: InvitationAnswer) =>
 export function InvitationButtons({ connection }: { connection: ConnectedSubscription }) {
   const { t } = useTranslation('ManageNumbersView');
   const [, send] = useManageNumbersDataActor();
-  const check = useConnectionCheck(connection);
-  const answering = useSSOConnectedSubscriptionsInvitationMutation(connection.donor);
+  const answering = useSSOConnectedSubscriptionsInvitationMutation(connection);
   const { submit, isSubmitting } = useSubmission(answering, {
-    ifUnknown: {
-      place: 'numbers',
-      find: async (answer) => (await check()) === (answer === 'accepted' ? 'active' : 'gone') || undefined,
-    },
+    ifUnknown: { place: 'numbers' },
     onDone: (_done, answer) => send(`${resultOf(answer)}Success`),
     onFailed: (_error, answer) => send(`${resultOf(answer)}Error`),
   });

@@ -117,19 +117,26 @@ test('a change that the operator refuses is told, and the way leads back to the 
 });
 
 const lost = () => new Response('<html>', { status: 504 });
+const quicker = () => Response.json({ status: 404 }, { status: 404 });
 
 test.each([
   ['is given up', managed, 'Usuń znajomego', `/${own}/status`, [], /^Zlecenie usunięcia/],
   ['is taken', invitation, 'Potwierdź', '/invitation/status', [managed], /^Zlecenie zarządzania/],
   ['is declined', invitation, 'Anuluj', '/invitation/status', [], /^Zlecenie anulowania/],
-])('a number %s, also when the answer was lost', async (_how, one, button, path, left, title) => {
-  const answers: Record<string, unknown> = { [`PATCH ${list}${path}`]: lost() };
-  await open([one], answers);
-  await press('600 300 101');
-  answers[`GET ${list}`] = { subscriptions: left };
-  await press(button);
-  screen.getByRole('header', { name: title });
-});
+])(
+  'a number %s, also when the answer was lost or another phone was quicker',
+  async (_how, one, button, path, left, title) => {
+    for (const answer of [lost, quicker]) {
+      const answers: Record<string, unknown> = { [`PATCH ${list}${path}`]: answer() };
+      const { unmount } = await open([one], answers);
+      await press('600 300 101');
+      answers[`GET ${list}`] = { subscriptions: left };
+      await press(button);
+      screen.getByRole('header', { name: title });
+      unmount();
+    }
+  },
+);
 
 test('a number of which nobody knows whether it was given up is no failure', async () => {
   const { opened } = await open([managed], { [`PATCH ${list}/${own}/status`]: lost() });

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 
 import { useAccounts } from '@/core/accounts';
+import { cleanUpMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ContextChoice } from '@/core/accounts';
@@ -53,8 +54,8 @@ export function SelectSharingMsisdnView() {
 
   if (isLoading) return <ScreenSkeleton />;
   if (!data) return <LoadFailed onRetry={() => void refetch()} />;
-  const taken = new Set(data.subscriptions?.map(({ donor }) => donor));
-  const free = authorizedMsisdns.filter((msisdn) => !taken.has(msisdn));
+  const taken = new Set(data.subscriptions?.map(({ donor }) => cleanUpMsisdn(donor)));
+  const free = authorizedMsisdns.filter((msisdn) => !taken.has(cleanUpMsisdn(msisdn)));
   if (free.length === 0) return <NothingToShare />;
   return (
     <NumberChoice

@@ -176,8 +176,8 @@ test.each([
   screen.getByRole('radio', { name: /Babcia/ });
 });
 
-test('only a number that nobody else has can be shared', async () => {
-  await open([shared(first, 'rejected')]);
+test('only a number that nobody else has can be shared, however the operator writes it', async () => {
+  await open([shared('600100101', 'rejected')]);
   await press('Dalej');
   expect(screen.getAllByRole('radio')).toHaveLength(1);
   expect(screen.getByRole('radio', { name: '600 100 102' })).toBeChecked();
