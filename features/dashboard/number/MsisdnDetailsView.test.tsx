@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 
 import { setUserContext } from '@/core/store';
 import { account } from '@/test/account';
-import { settle } from '@/test/openGroup';
+import { press, settle } from '@/test/openGroup';
 
 import { openDashboard } from '../openDashboard';
 
@@ -24,7 +24,6 @@ test.each([
   ['a number', number, 'Installments', ['Pakiety i Usługi', 'Płatności'], 'Pakiety i Usługi'],
   ['a number', number, 'Payments', ['Pakiety i Usługi', 'Płatności'], 'Płatności'],
   ['an agreement', agreement, 'ServicesPackages', ['Raty', 'Płatności'], 'Raty'],
-  ['nothing', {}, undefined, ['Płatności'], undefined],
 ])('the tabs of %s when %p is asked for', async (_name, context, initialTab, tabs, active) => {
   await openDetails(context, { initialTab });
   const buttons = (state?: object) =>
@@ -32,7 +31,15 @@ test.each([
       screen.queryByRole('button', { name, ...state }),
     );
   expect(buttons()).toEqual(tabs);
-  expect(buttons({ selected: true })).toEqual(active ? [active] : []);
+  expect(buttons({ selected: true })).toEqual([active]);
+});
+
+test('whose number is no longer theirs chooses another', async () => {
+  await openDetails({ msisdn: '48600300101', billAccountCode: '3' }, { initialTab: 'Payments' });
+  expect(screen.queryByRole('button', { name: 'Doładuj konto' })).toBeNull();
+  await press('RAT/1', 'radio');
+  await press('Gotowe');
+  screen.getByRole('button', { name: 'Raty' });
 });
 
 test('each kind of product says what is left and leads to its products', async () => {

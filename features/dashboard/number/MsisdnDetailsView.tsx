@@ -5,7 +5,7 @@ import { AccountType } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { Installments, PostpaidPayments } from '@/features/payments';
 import { AccessibilityTabHeader, useTitleAnnouncement } from '@/shell/accessibility';
-import { SelectedContextTile } from '@/shell/context';
+import { SelectContext, SelectedContextTile } from '@/shell/context';
 import { useAppNavigation, useAskedTab, type ScreenProps } from '@/shell/navigation';
 import { ScrollContainer, SegmentedControl } from '@/ui-kit';
 
@@ -19,7 +19,7 @@ export function MsisdnDetailsView({ route }: ScreenProps<'MsisdnDetailsView'>) {
   const { t } = useTranslation('MsisdnDetailsView');
   const navigation = useAppNavigation();
   const selection = useChangeContext();
-  const { isMsisdnContext, isAgreementContext, isSelectedContext } = selection;
+  const { isMsisdnContext, isSelectedContext } = selection;
   const [chosenTab = MsisdnDetailsTab.SERVICES_PACKAGES, setChosenTab] = useAskedTab(route.params);
 
   const tabs = getTabs(selection);
@@ -30,6 +30,8 @@ export function MsisdnDetailsView({ route }: ScreenProps<'MsisdnDetailsView'>) {
     if (isSelectedContext) navigation.setOptions({ title });
   }, [navigation, isSelectedContext, title]);
 
+  // A managed number can be given up elsewhere while its details are open.
+  if (!isSelectedContext) return <SelectContext />;
   return (
     <ScrollContainer>
       <SelectedContextTile changeContextAllowed />
@@ -39,9 +41,9 @@ export function MsisdnDetailsView({ route }: ScreenProps<'MsisdnDetailsView'>) {
         activeIndex={tab}
         onSetIndex={setChosenTab}
       />
-      {tabs.includes(tab) && <AccessibilityTabHeader>{t(tab)}</AccessibilityTabHeader>}
-      {tab === MsisdnDetailsTab.SERVICES_PACKAGES && isMsisdnContext && <ProductTypeTileList />}
-      {tab === MsisdnDetailsTab.INSTALLMENTS && isAgreementContext && <Installments />}
+      <AccessibilityTabHeader>{t(tab)}</AccessibilityTabHeader>
+      {tab === MsisdnDetailsTab.SERVICES_PACKAGES && <ProductTypeTileList />}
+      {tab === MsisdnDetailsTab.INSTALLMENTS && <Installments />}
       {tab === MsisdnDetailsTab.PAYMENTS &&
         (selection.checkSelectedType([AccountType.POSTPAID]) ? <PostpaidPayments /> : <PaymentsPrepaid />)}
     </ScrollContainer>
