@@ -1,5 +1,7 @@
-import { waitFor } from '@testing-library/react-native';
+import { focusManager } from '@tanstack/react-query';
+import { act, waitFor } from '@testing-library/react-native';
 
+import { device } from '@/platform/simulatedDevice';
 import { renderScreen } from '@/test/renderScreen';
 import { Typography } from '@/ui-kit';
 
@@ -34,10 +36,18 @@ test('a number is known by the first name that the phone book has for it, howeve
   }
 });
 
-test('a phone book that may not be read counts as empty', async () => {
-  const { cache, getByText } = renderScreen(<Names numbers={['600100101']} />, {
+test('a phone book that may not be read counts as empty until the customer comes back from allowing it', async () => {
+  const { cache, getByText, findByText } = renderScreen(<Names numbers={['600100101']} />, {
     device: { contacts: undefined },
   });
   await waitFor(() => expect(cache.getQueryState(['phone-book'])?.status).toBe('success'));
   getByText('600100101: ?');
+
+  device.contacts = phoneBook;
+  act(() => {
+    focusManager.setFocused(false);
+    focusManager.setFocused(true);
+  });
+  await findByText('600100101: Mama');
+  focusManager.setFocused(undefined);
 });

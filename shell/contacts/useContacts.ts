@@ -16,6 +16,8 @@ export function useContacts() {
     queryFn: fetchContacts,
     staleTime: Infinity,
     gcTime: Infinity,
+    // The customer may have allowed it in the system's settings meanwhile.
+    refetchOnWindowFocus: ({ state }) => (state.data?.length ? false : 'always'),
   });
   const getContactName = useCallback(
     (msisdn?: string | null) => namesOf(contacts).get(cleanUpMsisdn(msisdn)),
