@@ -65,6 +65,13 @@ test('bills can be paid although the balance is not known', async () => {
   expect(screen.queryByText('Historia płatności i prognoza kosztów')).toBeNull();
 });
 
+test('a balance without a debt does not make an unpaid bill a paid one', async () => {
+  await open({ [documents]: account([billOf(7, 40, -3)]), [balance]: { balance: { amount: 0 }, bills: [] } });
+  screen.getByRole('checkbox', { name: /lipiec.*40,00 zł/ });
+  expect(screen.queryByText('Wszystkie rachunki masz opłacone')).toBeNull();
+  screen.getByRole('button', { name: 'Zapłać' });
+});
+
 test.each([
   ['the balance', { [documents]: account([billOf(7, 40, -3, 40)]) }],
   ['the bills', { [balance]: { balance: { amount: 0, overdueAmount: 0 }, bills: [] } }],
