@@ -25,7 +25,7 @@ export type * from './client/types';
 export { useApiDownload } from './client/useApiDownload';
 export { useApiInfiniteQuery } from './client/useApiInfiniteQuery';
 export { useApiMutation } from './client/useApiMutation';
-export { QUERIES_AT_ONCE } from './client/useApiQueries';
+export { QUERIES_AT_ONCE, useApiQueries } from './client/useApiQueries';
 export { useApiQuery } from './client/useApiQuery';
 export { useApiSend } from './client/useApiSend';
 export * from './clientDiscounts';

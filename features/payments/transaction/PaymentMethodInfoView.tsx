@@ -1,15 +1,23 @@
 import { useFeatureFlag } from '@/core/flags';
-import type { ScreenProps } from '@/shell/navigation';
+import type { Routes, ScreenProps } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
 import { ScrollContainer, SkeletonButton, SkeletonDoubleRow, SkeletonTileWithIcon } from '@/ui-kit';
 
 import { BillsBanner } from '../bills/BillsBanner';
-import { AlreadyPaid } from './AlreadyPaid';
+import { AlreadyPaid, useEarlierPayments } from './AlreadyPaid';
 import { NewPaymentGateway } from './NewPaymentGateway';
 import { OldPaymentGateway } from './OldPaymentGateway';
 import { sortByName } from './paymentMethods';
-import { usePaymentMethodsQuery } from './api';
+import { usePaymentMethodsQuery, type PaymentMethod } from './api';
 import { useStillOwed } from './useStillOwed';
+
+const Waiting = () => (
+  <ScrollContainer>
+    <SkeletonDoubleRow flexGrow={1} />
+    <SkeletonTileWithIcon marginBottom={24} />
+    <SkeletonButton />
+  </ScrollContainer>
+);
 
 /** How a payment is made and what it costs, before the payment operator's page opens. */
 export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'PaymentMethodInfoView'>) {
@@ -18,16 +26,7 @@ export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'Paymen
     showNewPaymentGateway ? '/api/v3/payment/methods' : '/api/v2/payment/methods',
   );
   const { stillOwed, isLoading: isAskingForBills } = useStillOwed(params);
-  if (isLoading || isAskingForBills) {
-    return (
-      <ScrollContainer>
-        <SkeletonDoubleRow flexGrow={1} />
-        <SkeletonTileWithIcon marginBottom={24} />
-        <SkeletonButton />
-      </ScrollContainer>
-    );
-  }
-  const payment = { ...params, paymentDetails: stillOwed };
+  if (isLoading || isAskingForBills) return <Waiting />;
   const [first, ...others] = sortByName(data?.paymentMethods ?? []);
   if (!first) return <LoadFailed onRetry={() => void refetch()} />;
   if (stillOwed.length === 0) {
@@ -37,13 +36,25 @@ export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'Paymen
       </ScrollContainer>
     );
   }
+  return <PaymentMethods payment={{ ...params, paymentDetails: stillOwed }} methods={[first, ...others]} />;
+}
+
+interface PaymentMethodsProps {
+  payment: Routes['PaymentMethodInfoView'];
+  methods: [PaymentMethod, ...PaymentMethod[]];
+}
+
+function PaymentMethods({ payment, methods }: PaymentMethodsProps) {
+  const { showNewPaymentGateway } = useFeatureFlag();
+  const { transactionIds, isLoading } = useEarlierPayments(payment.paymentDetails);
+  if (isLoading) return <Waiting />;
   return (
     <ScrollContainer>
-      <AlreadyPaid paymentDetails={stillOwed} />
+      <AlreadyPaid transactionIds={transactionIds} />
       {showNewPaymentGateway ? (
-        <NewPaymentGateway payment={payment} method={first} />
+        <NewPaymentGateway payment={payment} method={methods[0]} />
       ) : (
-        <OldPaymentGateway payment={payment} methods={[first, ...others]} />
+        <OldPaymentGateway payment={payment} methods={methods} />
       )}
     </ScrollContainer>
   );

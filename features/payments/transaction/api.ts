@@ -5,6 +5,7 @@ import {
   getFrom,
   sendTo,
   useApiMutation,
+  useApiQueries,
   useApiQuery,
   type ApiRequestOptions,
 } from '@/core/api';
@@ -72,12 +73,18 @@ export interface PaymentTransactionStatus {
   status?: string;
 }
 
+const statusKey = (transactionId: string) => [`payment/transaction/status/${transactionId}`];
+const readStatus = (transactionId: string) =>
+  getFrom(() => api`/api/v1/payment/transaction/status?${{ id: transactionId }}`);
+
 export const usePaymentTransactionStatusQuery = (
   transactionId: string,
   options?: ApiRequestOptions<PaymentTransactionStatus>,
-) =>
-  useApiQuery<PaymentTransactionStatus>(
-    [`payment/transaction/status/${transactionId}`],
-    getFrom(() => api`/api/v1/payment/transaction/status?${{ id: transactionId }}`),
-    options,
+) => useApiQuery<PaymentTransactionStatus>(statusKey(transactionId), readStatus(transactionId), options);
+
+/** How several payments stand now. */
+export const usePaymentTransactionStatusQueries = (transactionIds: readonly string[]) =>
+  useApiQueries<PaymentTransactionStatus>(
+    transactionIds.map((id) => ({ queryKey: statusKey(id), queryFn: readStatus(id) })),
+    0,
   );

@@ -232,17 +232,33 @@ describe('once the page is done', () => {
     expect(paid()).toBeNull();
   });
 
-  test('the next bill of the same amount is not told as paid once the first is booked', async () => {
-    const items = [{ billAccountCode: '3', amount: 50 }];
+  test('nobody pays the same again before it is known how the first payment ended', async () => {
+    await pay({ status: 'new' });
+    screen.unmount();
+    let tell: (answer: Response) => void = jest.fn();
+    const status = new Promise((resolve) => (tell = resolve));
+    await openMethods({ ...newGateway, 'GET /api/v1/payment/transaction/status': status });
+    expect(screen.queryByRole('button', { name: 'Przejdź do płatności' })).toBeNull();
+    tell(Response.json({ status: 'success' }));
+    await settle();
+    screen.getByText(/^Płatność została zrealizowana/);
+    screen.getByRole('button', { name: 'Przejdź do płatności' });
+  });
+
+  test.each([
+    ['the next bill of the same amount', '3', undefined],
+    ['the same amount, typed again,', '4', true],
+  ])('%s is not told as paid once the first is booked', async (_what, billAccountCode, isOwnAmount) => {
+    const items = [{ billAccountCode, amount: 50 }];
     const openWith = (...bills: number[]) =>
       openGroup(paymentMethodGroup, 'PaymentMethodInfoView', {
-        params: { ...params, paymentDetails: items },
+        params: { ...params, paymentDetails: items, isOwnAmount },
         answers: {
           ...newGateway,
           ...transaction,
           'GET /api/v1/payment/transaction/status': { status: 'success' },
           'GET /api/v1/payment/financial-documents': {
-            accounts: [{ billAccountCode: '3', bills: bills.map((totalAmount) => ({ totalAmount })) }],
+            accounts: [{ billAccountCode, bills: bills.map((totalAmount) => ({ totalAmount })) }],
           },
         },
       });

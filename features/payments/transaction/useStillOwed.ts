@@ -14,14 +14,14 @@ const JUST_NOW = 5000;
  */
 export function useStillOwed({ paymentDetails, isOwnAmount }: Routes['PaymentMethodInfoView']) {
   const { data, isFetching, isFetchedAfterMount } = useFinancialDocumentsQuery({
-    billAccountsArray: isOwnAmount ? [] : paymentDetails.map(({ billAccountCode }) => billAccountCode),
+    billAccountsArray: paymentDetails.map(({ billAccountCode }) => billAccountCode),
     state: 'unpaid',
     options: { staleTime: JUST_NOW },
   });
   const lower = ({ billAccountCode, amount }: PaymentDetail) => {
     const account = data?.accounts?.find((one) => one.billAccountCode === billAccountCode);
     const owed = account?.bills && toWholeGrosz(sumOf(account.bills, getLeftOfBill));
-    return { billAccountCode, amount: Math.min(amount, owed ?? amount), owed };
+    return { billAccountCode, amount: isOwnAmount ? amount : Math.min(amount, owed ?? amount), owed };
   };
   return {
     stillOwed: getPayable(paymentDetails.map(lower)),
