@@ -12,6 +12,7 @@ import {
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
 import { useNotificationPrompt } from '../device/useNotificationPrompt';
+import { useAppNavigation } from '../navigation/routes';
 import { RatingAppTile } from '../rating/RatingAppTile';
 
 interface TransactionStatusBaseProps {
@@ -33,6 +34,7 @@ export function TransactionStatusBase({
   onClose,
 }: TransactionStatusBaseProps) {
   const { t } = useTranslation('TransactionStatusBase');
+  const navigation = useAppNavigation();
   const mayNotify = useAppSelector(isPermissionEnabled);
   const { enableNotificationHere } = useNotificationPrompt();
   const isPending = current === 'pending';
@@ -42,6 +44,11 @@ export function TransactionStatusBase({
     : hasFailed
       ? [FailureIcon, t('accessible:ErrorIcon')]
       : [SuccessIcon, t('accessible:SuccessIcon')];
+
+  // As in a result: a second press would close what lies below, too.
+  const close = () => {
+    if (navigation.isFocused()) onClose();
+  };
 
   return (
     <>
@@ -63,7 +70,7 @@ export function TransactionStatusBase({
         </Typography>
         {!hideRating && !hasFailed && <RatingAppTile marginTop={32} />}
       </Box>
-      <PrimaryButton marginTop={30} onPress={onClose}>
+      <PrimaryButton marginTop={30} onPress={close}>
         {t('CloseButton')}
       </PrimaryButton>
       {isPending && !mayNotify && (
