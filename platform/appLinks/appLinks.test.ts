@@ -8,6 +8,7 @@ test('what the system is to open is recorded', async () => {
   await openUrl('mailto:dane@zorvo.example');
   await openUrl('SMS:80555?body=START');
   await openUrl('moj-bank://zaplac/1');
+  await openUrl('intent://zaplac/2#Intent;package=pl.bank;scheme=moj-bank;component=pl.bank/.Ukryte;end');
   await openPhone('+48790500500');
   await openPhone('*101#');
   expect(device.opened).toEqual([
@@ -15,6 +16,7 @@ test('what the system is to open is recorded', async () => {
     'mailto:dane@zorvo.example',
     'SMS:80555?body=START',
     'moj-bank://zaplac/1',
+    'moj-bank://zaplac/2',
     'tel:+48790500500',
     'tel:*101%23',
   ]);
@@ -25,7 +27,9 @@ test.each([
   ' JavaScript:alert(1)',
   'file:///data/secret',
   'Content://contacts/people',
-  'intent://x#Intent;end',
+  'intent://x#Intent;component=pl.bank/.Ukryte;end',
+  'intent://x#Intent;scheme=file;end',
+  'intent:x#Intent;scheme=intent;end',
   'data:,x',
   'BLOB:https://zorvo.example/1',
   '//zorvo.example',
