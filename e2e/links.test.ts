@@ -51,13 +51,27 @@ test('a link for another kind of number says that there is none', async ({ page 
 });
 
 test('a link leads on from a web page, too', async ({ page }) => {
+  await signIn(page, 'ewa@example.com', 'haslo-ewy');
+  await page.getByRole('tab', { name: /^Płatności/ }).click();
+  await page.getByText('Na Kartę', { exact: true }).click();
+  await page.getByRole('button', { name: /^Sprawdź naszą ofertę na kartę/ }).click();
+  await expect(page.frameLocator('iframe').getByRole('heading')).toBeVisible();
+  await tap(page, 'app://consents_list?msisdn=600300101');
+  await expect(page.getByText('Oferty na adres e-mail')).toBeVisible();
+});
+
+test('a link waits until a top-up is paid', async ({ page }) => {
   await signIn(page, 'kamil@example.com', 'haslo-kamila');
   await page.getByRole('tab', { name: /^Płatności/ }).click();
   await page.getByRole('radio', { name: /600 120 103/ }).click();
   await page.getByRole('button', { name: 'Doładuj', exact: true }).click();
-  await expect(page.frameLocator('iframe').getByLabel('Numer telefonu')).toHaveValue('600120103');
+  const site = page.frameLocator('iframe');
+  await expect(site.getByLabel('Numer telefonu')).toHaveValue('600120103');
   await tap(page, 'app://top_up?msisdn=600120101');
+  await site.getByRole('button', { name: 'Doładuj' }).click();
   await expect(paymentsOf(page, '600 120 101')).toBeVisible();
+  await goBack(page);
+  await expect(page.getByRole('radio', { name: '600 120 103 25,00 zł' })).toBeVisible();
 });
 
 test('the areas of the home screen keep their number, whatever a link or a bill is about', async ({

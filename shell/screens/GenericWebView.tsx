@@ -7,9 +7,11 @@ import { makeStale, touchedBy } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { Box, useReTheme, WebViewSpinner } from '@/ui-kit';
 import { openUrl } from '@/platform/appLinks';
+import { guardPage } from '@/platform/backButton';
 import { leadsToDocument, WebPage } from '@/platform/webPage';
 import { isWebAddress } from '@/platform/webPage/pageUrl';
 
+import { holdScreen } from '../navigation/heldScreen';
 import { useAppNavigation } from '../navigation/routes';
 import { LoadFailed } from './LoadFailed';
 
@@ -19,6 +21,8 @@ export interface GenericWebViewParams {
   callbackUrl?: string;
   onCallback?: () => void;
   closeOnCallback?: boolean;
+  /** The customer pays there: links wait until the page has gone. */
+  isPayment?: boolean;
   /** With a title the screen has a header; a blank makes an empty one. */
   headerTitle?: string;
 }
@@ -38,7 +42,7 @@ function decode(url: string) {
  * system.
  */
 export function GenericWebView({ route }: { route: { params: GenericWebViewParams } }) {
-  const { url, callbackUrl, onCallback, closeOnCallback, headerTitle } = route.params;
+  const { url, callbackUrl, onCallback, closeOnCallback, isPayment, headerTitle } = route.params;
   const navigation = useAppNavigation();
   const { t } = useTranslation('common');
   const { background } = useReTheme().components.RootAppView;
@@ -52,6 +56,8 @@ export function GenericWebView({ route }: { route: { params: GenericWebViewParam
   useLayoutEffect(() => {
     navigation.setOptions({ headerShown: Boolean(headerTitle), title: headerTitle });
   }, [navigation, headerTitle]);
+
+  useEffect(() => (isPayment ? holdScreen(guardPage) : undefined), [isPayment]);
 
   // Below another screen a page can come to its end, too: a chat that is over, a top-up that was paid.
   const untold = useRef<() => void>(undefined);

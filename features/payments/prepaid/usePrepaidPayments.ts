@@ -30,6 +30,7 @@ export function usePrepaidPayments() {
       callbackUrl: appendUtmParams(`${settings.topUpUrl}/powrot`),
       onCallback,
       closeOnCallback,
+      isPayment: true,
       headerTitle: t('Prepaid.Button'),
     });
   };
