@@ -35,8 +35,7 @@ export function usePostpaidPayments() {
     emptyBills,
     notPaidBills,
     // What could not be loaded is neither paid nor missing.
-    allPaidFor:
-      isKnown && !emptyBills && notPaidBills.length === 0 && amount <= 0 && overdueAmount <= 0,
+    allPaidFor: isKnown && !emptyBills && notPaidBills.length === 0 && amount <= 0 && overdueAmount <= 0,
     showNoBillsContent: isKnown && emptyBills && amount === 0 && overdueAmount === 0,
     eInvoiceDisabled: delivery !== 'e-invoice',
     isLoading: balance.isLoading || invoiceType.isLoading || documents.documentsLoading,
