@@ -34,6 +34,7 @@ test('only the time since the last touch counts', () => {
   const { act: touch, stop } = watchInactivity(15 * MINUTE, report);
   jest.advanceTimersByTime(10 * MINUTE);
   touch();
+  jest.setSystemTime(Date.now() - 60 * MINUTE);
   jest.advanceTimersByTime(15 * MINUTE - 1);
   expect(report).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1);
@@ -144,6 +145,8 @@ test('a window that is made anew after the time is over never draws the session'
 test.each([
   [15 * MINUTE, true],
   [15 * MINUTE + 1, false],
+  // The clock was set back: nobody knows how long it was.
+  [-60 * MINUTE, false],
 ])('after %d ms in the background the session is open: %s', async (time, isOpen) => {
   const { changeAppState, getState } = start();
   changeAppState('background');

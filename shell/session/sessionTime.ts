@@ -3,8 +3,10 @@ import { selectAppMovedToBackgroundTimestamp, selectLoggedIn, store } from '@/co
 /** How long a session lasts without the customer, in the app or outside it. */
 export const appTimeout = 900_000;
 
-/** Whether the customer is signed in, but has been in other apps for too long. */
+/** Whether the customer is signed in, but has been in other apps for too long, or nobody knows: the clock was set back. */
 export function isSessionOver() {
   const leftAt = selectAppMovedToBackgroundTimestamp(store.getState());
-  return selectLoggedIn(store.getState()) && leftAt !== undefined && Date.now() > leftAt + appTimeout;
+  return (
+    selectLoggedIn(store.getState()) && leftAt !== undefined && Math.abs(Date.now() - leftAt) > appTimeout
+  );
 }
