@@ -14,6 +14,15 @@ async function signInNext(page: Page, login: string, password: string) {
   await enter(page, login, password);
 }
 
+async function tapMessage(page: Page) {
+  const message = {
+    notification: { title: 'Potwierdź swój adres' },
+    data: { deeplink: 'app://personal_data_email' },
+  };
+  await page.evaluate((given) => window.simulatedDevice!.receivePush!(given, 'tapped'), message);
+  await page.clock.fastForward(2_000);
+}
+
 const ewa = ['ewa@example.com', 'haslo-ewy'] as const;
 const anna = ['anna@example.com', 'haslo-anny'] as const;
 
@@ -36,12 +45,7 @@ test.describe('of whoever closed the app, the next customer finds nothing', () =
     await home(page, 'Anno').waitFor();
     await open(page);
     await page.getByLabel('Adres e-mail').waitFor();
-    const message = {
-      notification: { title: 'Potwierdź swój adres' },
-      data: { deeplink: 'app://personal_data_email' },
-    };
-    await page.evaluate((given) => window.simulatedDevice!.receivePush!(given, 'tapped'), message);
-    await page.clock.fastForward(2_000);
+    await tapMessage(page);
 
     await signInNext(page, ...ewa);
     await expect(home(page, 'Ewo')).toBeVisible();
@@ -127,5 +131,30 @@ test.describe('on a phone that the network recognises', () => {
     await press(page, 'Tak');
     await page.clock.fastForward(4_000);
     await expect(page.getByRole('heading', { name: 'Zaloguj się do Konta Zorvo' })).toBeVisible();
+  });
+
+  test('who was known by no name, as they have several numbers, is not the next one either', async ({
+    page,
+    operator,
+  }) => {
+    const subscriptions = [{ msisdn: '48600200101' }, { msisdn: '48600200102' }];
+    const body = { accounts: [{ billAccountCode: '1', type: 'Prepaid', isAuthorized: true, subscriptions }] };
+    await operator.answer({ method: 'GET', path: '/api/v1/sso/client', status: 200, body });
+    await open(page);
+    await press(page, 'Nie teraz');
+    await page.getByRole('heading', { name: /^Cześć/ }).waitFor();
+    await operator.answerAll();
+
+    await page.addInitScript(() => void (window.simulatedDevice!.carrier = 'Inna'));
+    await open(page);
+    await press(page, 'Dalej');
+    await press(page, /^Tak/);
+    await page.getByLabel('Adres e-mail').waitFor();
+    await tapMessage(page);
+    await enter(page, ...ewa);
+    await press(page, 'Nie teraz');
+    await expect(home(page, 'Ewo')).toBeVisible();
+    await page.clock.fastForward(5_000);
+    await expect(home(page, 'Ewo')).toBeVisible();
   });
 });

@@ -78,10 +78,6 @@ const initialState: NotificationsState = {
 /** After an automatic sign-in the login is not known yet: until it is, we assume the same customer as before. */
 const isSomebodyElse = (before: string, now: string) => now !== before && now !== LoginType.AUTOMATIC;
 
-/** A customer who was never known by name cannot be told from the next one. */
-const isNext = (last: string, now: string) =>
-  last !== '' && last !== LoginType.AUTOMATIC && isSomebodyElse(last, now);
-
 const notificationsSlice = createSlice({
   name: 'notifications',
   initialState,
@@ -111,10 +107,10 @@ const notificationsSlice = createSlice({
       });
     },
     updateUserAppId: (state, { payload }: PayloadAction<string>) => {
-      const last = state.userAppId;
       state.userAppId = payload;
-      if (!isNext(last, payload)) return;
-      // A message that one customer has tapped must not open for the next.
+    },
+    /** A message that one customer has tapped must not open for the next. */
+    dropTappedMessages: (state) => {
       state.appOpeningNotification = undefined;
       state.destinationScreenDeeplink = undefined;
       state.pendingNotification = undefined;
@@ -159,6 +155,7 @@ export const {
   setNotificationAsSeen,
   setUserForUnknown,
   updateUserAppId,
+  dropTappedMessages,
   setRegisteredFor,
   setDeviceIdSaved,
   setDestinationScreenDeeplink,
@@ -173,7 +170,8 @@ export const {
 export const notificationInbox = (state: StoreState) => state.notifications.inbox;
 export const userAppId = (state: StoreState) => state.notifications.userAppId;
 /** Whether this is another customer than the last one on this phone. */
-export const isNextCustomer = (state: StoreState, now: string) => isNext(userAppId(state), now);
+export const isNextCustomer = (state: StoreState, now: string) =>
+  userAppId(state) !== '' && isSomebodyElse(userAppId(state), now);
 export const selectIsRegisteredForAnother = ({ notifications }: StoreState) =>
   isSomebodyElse(notifications.registeredFor, notifications.userAppId);
 export const isPermissionEnabled = (state: StoreState) => state.notifications.permissionEnabled;
