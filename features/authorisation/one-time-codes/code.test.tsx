@@ -187,3 +187,17 @@ test('a code whose answer is lost is looked up: it may have added the number, an
   receiveCode('Kod Zorvo: 123456');
   await waitFor(() => expect(flow.getState().value).toEqual({ SSOAuthorizationProcess: 'SuccessSSOView' }));
 });
+
+test('an agreement that is named by its first invoice was added when the customer has one more', async () => {
+  const { flow } = await renderStep(<OtpSSOView />, {
+    events: [...byAgreement('FV/1/2026', ''), { type: 'Success' }],
+    answers: {
+      'PUT /api/v1/sso/account/installment/FV_1_2026': new Response('<html>', { status: 504 }),
+      'GET /api/v1/sso/client': {
+        accounts: [{ billAccountCode: '1', isAuthorized: true, agreements: [{ id: 'RAT/1/2026' }] }],
+      },
+    },
+  });
+  receiveCode('Kod Zorvo: 123456');
+  await waitFor(() => expect(flow.getState().value).toEqual({ SSOAuthorizationProcess: 'SuccessSSOView' }));
+});
