@@ -24,6 +24,21 @@ test.describe('a phone on the mobile network', () => {
     await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
   });
 
+  test('signs them in again when they are back at a phone that was left open', async ({ page }) => {
+    await open(page);
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
+    await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
+    await page.clock.fastForward(15 * 60_000);
+    await expect(page.getByText('Brak aktywności')).toBeVisible();
+    await page.clock.fastForward(20_000);
+    await page.clock.fastForward(4_000);
+    await expect(page.getByText('Jak chcesz się zalogować?')).toBeVisible();
+    await page.getByRole('button', { name: 'Przedłuż sesję' }).click();
+    await page.getByRole('button', { name: 'OK', exact: true }).click();
+    await page.clock.fastForward(4_000);
+    await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
+  });
+
   test('signs them in once the connection is back', async ({ page, operator }) => {
     const path = '/oauth/v1/preautorization-code';
     await operator.answer({ method: 'GET', path, status: 200, body: {}, delay: 5_000 });

@@ -15,6 +15,7 @@ import { showSystemAlert } from '@/platform/alert';
 import { refreshPush } from '../inbox/refreshPush';
 import { appTimeout, isSessionOver } from './sessionTime';
 import { isLoggingOut, useLogout } from './useLogout';
+import { useSessionOverAlert } from './useSessionOverAlert';
 
 /** How long the customer has to answer the warning. */
 const GRACE = 20_000;
@@ -30,6 +31,7 @@ export function useSessionInactivityTimeout() {
   const dispatch = useAppDispatch();
   const { t } = useTranslation('InactivityTimeout');
   const { onLogout, logOutAtOnce } = useLogout();
+  const tellSessionOver = useSessionOverAlert();
   const isIdle = useRef(false);
   const endWarning = useRef<() => void>(undefined);
   useEffect(() => () => endWarning.current?.(), []);
@@ -48,7 +50,7 @@ export function useSessionInactivityTimeout() {
       clearTimeout(timer);
       endWarning.current = undefined;
       isIdle.current = false;
-      if (isTooLate) showSystemAlert(t('Logout.Title'), t('Logout.SubTitle'));
+      if (isTooLate) tellSessionOver();
     };
     showSystemAlert(t('Warning.Title'), t('Warning.Description'), [{ text: t('Warning.Button'), onPress }]);
   };

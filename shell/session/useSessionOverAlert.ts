@@ -1,0 +1,26 @@
+import { t } from '@/core/i18n';
+import { LoginType, selectLoginMode, store, switchCurrentLoginContext, useAppDispatch } from '@/core/store';
+import { showSystemAlert } from '@/platform/alert';
+
+import { useFlowServices } from '../machines/flowMachines';
+
+/**
+ * Tells that the session has ended. Whoever the mobile network had signed in may have no other way back: it signs them in
+ * again as soon as they are there to read this.
+ */
+export function useSessionOverAlert() {
+  const dispatch = useAppDispatch();
+  const { loginService } = useFlowServices();
+
+  const signInAgain = () => {
+    if (selectLoginMode(store.getState()) !== LoginType.AUTOMATIC) return;
+    dispatch(switchCurrentLoginContext(LoginType.AUTOMATIC));
+    loginService.restart();
+    loginService.send('AutomaticLoginAllowed');
+  };
+
+  return () =>
+    showSystemAlert(t('InactivityTimeout:Logout.Title'), t('InactivityTimeout:Logout.SubTitle'), [
+      { text: 'OK', onPress: signInAgain },
+    ]);
+}
