@@ -1,7 +1,7 @@
 import { InstallmentsHeading } from './InstallmentsHeading';
 import { InstallmentsTile } from './InstallmentsTile';
 import { RenameButton } from './RenameButton';
-import { keyOfItem, useInstallments } from './useInstallments';
+import { useInstallments } from './useInstallments';
 
 /** What was bought on the selected agreement. */
 export function Installments() {
@@ -9,8 +9,8 @@ export function Installments() {
   return (
     <>
       <InstallmentsHeading {...plans} />
-      {plans.instalmentPlans.map((item) => (
-        <InstallmentsTile key={keyOfItem(item)} item={item} onPress={() => moveToInstallmentsDetails(item)} />
+      {plans.instalmentPlans.map((item, position) => (
+        <InstallmentsTile key={position} item={item} onPress={() => moveToInstallmentsDetails(item)} />
       ))}
       {!plans.isLoading && <RenameButton />}
     </>

@@ -9,7 +9,7 @@ import { LongList } from '@/ui-kit/longList';
 import { InstallmentsHeading } from './InstallmentsHeading';
 import { InstallmentsTile } from './InstallmentsTile';
 import { RenameButton } from './RenameButton';
-import { keyOfItem, useInstallments } from './useInstallments';
+import { useInstallments } from './useInstallments';
 
 /** Everything that the customer pays off in instalments. */
 export function InstallmentsView({ route }: ScreenProps<'InstallmentsView'>) {
@@ -21,7 +21,8 @@ export function InstallmentsView({ route }: ScreenProps<'InstallmentsView'>) {
     <ScrollContainer noScroll>
       <LongList
         data={plans.instalmentPlans}
-        keyExtractor={keyOfItem}
+        // Two of one thing may stand on one agreement.
+        keyExtractor={(_item, position) => String(position)}
         renderItem={({ item }) => (
           <InstallmentsTile item={item} onPress={() => moveToInstallmentsDetails(item)} />
         )}

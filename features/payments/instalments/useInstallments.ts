@@ -10,8 +10,6 @@ export interface InstallmentPlanItem extends Omit<InstallmentPlan, 'products'> {
   imageUrl?: string;
 }
 
-export const keyOfItem = ({ id, name }: InstallmentPlanItem) => `${id} ${name}`;
-
 /** In the order in which they are to be paid. */
 export const inSequence = (installments: readonly PlanInstallment[] = []) =>
   [...installments].sort((one, other) => (one.sequenceNumber ?? 0) - (other.sequenceNumber ?? 0));

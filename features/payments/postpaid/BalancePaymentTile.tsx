@@ -33,7 +33,7 @@ export function BalancePaymentTile({ subscriptionBalance, onOverpaymentPress }: 
           alignItems="center"
           onPress={state === BalanceTileState.OVERPAYMENT ? onOverpaymentPress : undefined}
         >
-          <Column>{content[state]}</Column>
+          <Column flex={1}>{content[state]}</Column>
         </Tile.Header>
       </Tile>
     </Column>
