@@ -18,7 +18,7 @@ export function AmountToPay({ amount, commission }: AmountToPayProps) {
     <Tile marginBottom={24} {...accessibleGroup}>
       <Tile.Header alignItems="center" leftIcon={<BasketIcon size={36} />}>
         <Row flex={1} flexWrap="wrap" alignItems="center" justifyContent="space-between" columnGap={16}>
-          <Column>
+          <Column flexShrink={1}>
             <Typography variant="bodyMedium1">{t('TitleTile')}</Typography>
             {commission === undefined ? null : (
               <Typography variant="hintText1">
