@@ -52,16 +52,23 @@ const startedPaymentsSlice = createSlice({
 export const startedPaymentsReducer = startedPaymentsSlice.reducer;
 export const { rememberPayments } = startedPaymentsSlice.actions;
 
-/** The payments of the same amount for one of these accounts that may not be booked yet, the newest first. */
-export const findSamePayments = (
+/**
+ * The payments for one of these accounts that may not be booked yet, the newest first, each with all that it was for. Where
+ * nothing was owed only the same amount counts: no debt tells when it is booked.
+ */
+export function findUnbookedPayments(
   { startedPayments: { latest } }: StoreState,
   asked: readonly Pick<StartedPayment, 'billAccountCode' | 'amount' | 'owed'>[],
-) => {
-  const isSame = (paid: StartedPayment) =>
+) {
+  const isMeant = (paid: StartedPayment) =>
     asked.some(
       ({ billAccountCode, amount, owed = Infinity }) =>
-        billAccountCode === paid.billAccountCode && amount === paid.amount && owed >= (paid.owed ?? 0),
+        billAccountCode === paid.billAccountCode && (paid.owed ? owed >= paid.owed : amount === paid.amount),
     );
-  const same = latest.filter((paid) => isRecent(paid) && isSame(paid));
-  return [...new Set(same.map(({ transactionId }) => transactionId))];
-};
+  const meant = latest.filter((paid) => isRecent(paid) && isMeant(paid));
+  const transactionIds = new Set(meant.map(({ transactionId }) => transactionId));
+  return [...transactionIds].map((id) => ({
+    transactionId: id,
+    items: latest.filter(({ transactionId }) => transactionId === id),
+  }));
+}

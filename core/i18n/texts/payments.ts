@@ -333,7 +333,7 @@ export const paymentsTexts = {
   },
   PaymentMethodInfoView: {
     Title: 'Wybierz metodę płatności',
-    SameAmountPaid: 'Taka sama kwota została już zapłacona',
+    AlreadyPaid: 'Zapłacono już {{amount}}',
     Description:
       'Po naciśnięciu przycisku „Przejdź do płatności” przeniesiemy Cię na stronę operatora płatności Autopay S.A. Potwierdzenie płatności otrzymasz na swój adres e-mail.',
     DescriptionInfo:

@@ -46,11 +46,11 @@ interface PaymentMethodsProps {
 
 function PaymentMethods({ payment, methods }: PaymentMethodsProps) {
   const { showNewPaymentGateway } = useFeatureFlag();
-  const { transactionIds, isLoading } = useEarlierPayments(payment.paymentDetails);
+  const { payments, isLoading } = useEarlierPayments(payment.paymentDetails);
   if (isLoading) return <Waiting />;
   return (
     <ScrollContainer>
-      <AlreadyPaid transactionIds={transactionIds} />
+      <AlreadyPaid payments={payments} />
       {showNewPaymentGateway ? (
         <NewPaymentGateway payment={payment} method={methods[0]} />
       ) : (

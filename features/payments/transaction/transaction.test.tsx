@@ -275,6 +275,29 @@ describe('once the page is done', () => {
     expect(paid()).toBeNull();
   });
 
+  test('whoever has paid all bills hears so before paying one of them, until that is booked', async () => {
+    const openWith = (amount: number, ...bills: number[]) =>
+      openGroup(paymentMethodGroup, 'PaymentMethodInfoView', {
+        params: { ...params, paymentDetails: [{ billAccountCode: '5', amount }] },
+        answers: {
+          ...newGateway,
+          'POST /api/v1/payment/transaction': { url: '/page', transactionId: '9' },
+          'GET /api/v1/payment/transaction/status': { status: 'success' },
+          'GET /api/v1/payment/financial-documents': {
+            accounts: [{ billAccountCode: '5', bills: bills.map((totalAmount) => ({ totalAmount })) }],
+          },
+        },
+      });
+    await openWith(155, 85, 70);
+    await press('Przejdź do płatności');
+    screen.unmount();
+    await openWith(70, 85, 70);
+    screen.getByText('Zapłacono już 155,00 zł');
+    screen.unmount();
+    await openWith(40, 40);
+    expect(screen.queryByText(/^Zapłacono już/)).toBeNull();
+  });
+
   test('a payment that comes through late is told, also where a later one was left', async () => {
     await pay({ status: 'new' });
     const later = { transactionId: '8', startedAt: Date.now() };
