@@ -6,7 +6,7 @@ import { useSubmission } from '@/shell/forms';
 import { ScreenSkeleton } from '@/shell/screens';
 import { Box, CheckBox, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
-import { useSevraBoxRemoveConsentMutation } from './api';
+import { useFindConsentChange, useSevraBoxRemoveConsentMutation } from './api';
 import { ClauseInformation } from './ClauseInformation';
 import { useConsentText } from './useConsentText';
 import { useSevraboxSetupDataActor } from './useSevraboxSetupDataActor';
@@ -18,6 +18,7 @@ export function WithdrawSevraBoxConsentView() {
   const consent = useConsentText();
   const [checked, setChecked] = useState(true);
   const { submit, isSubmitting } = useSubmission(useSevraBoxRemoveConsentMutation(), {
+    ifUnknown: { find: useFindConsentChange('takenBack') },
     onDone: () => send([{ type: 'ConsentType', consentType: 'disabled' }, 'Next']),
     onFailed: () => send('Error'),
   });

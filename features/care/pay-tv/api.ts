@@ -40,6 +40,16 @@ export const useSevraBoxClientQuery = (enabled = true) =>
     staleTime: DEFAULT_API_STALE_TIME,
   });
 
+/** Whether the consent was given, or taken back, although no answer came. */
+export function useFindConsentChange(wanted: 'given' | 'takenBack') {
+  const { refetch } = useSevraBoxClientQuery();
+  return async () => {
+    const { data } = await refetch();
+    const isGiven = data && getFirstStep(data) === 'WithDrawConsent';
+    return isGiven === (wanted === 'given') || undefined;
+  };
+}
+
 /** The text of the consent under which the app may show pay-TV services. */
 export const useSevraBoxConsentQuery = () =>
   useApiQuery<{ content?: string }>(

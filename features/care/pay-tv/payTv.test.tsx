@@ -106,6 +106,24 @@ test('the consent is taken back by unticking it', async () => {
   screen.getByRole('header', { name: /Sevra Box wyłączona/ });
 });
 
+test.each([
+  ['given', true, linked, /Sevra Box włączona/],
+  ['taken back', false, linkable, /Sevra Box wyłączona/],
+])(
+  'a consent that was %s is not told as failed when the answer is lost',
+  async (_what, linking, now, title) => {
+    const lost = new Response('<h1>504</h1>', { status: 504 });
+    const { answers } = await open(linking, { [`POST ${client}`]: lost, [`DELETE ${client}`]: lost });
+    if (linking) {
+      await press('Dalej');
+      await fillIn();
+    } else await press(consent, 'checkbox');
+    answers[`GET ${client}`] = now;
+    await press(linking ? 'Potwierdź' : 'Dalej');
+    screen.getByRole('header', { name: title });
+  },
+);
+
 test.each([true, false])(
   'the full clause leads back to where it was opened (linking: %s)',
   async (linking) => {

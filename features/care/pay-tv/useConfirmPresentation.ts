@@ -7,7 +7,7 @@ import { useAlert } from '@/shell/alerts';
 import { CommonRegexps, useSubmission } from '@/shell/forms';
 import { announceLater } from '@/ui-kit';
 
-import { useSevraBoxClientMutation } from './api';
+import { useFindConsentChange, useSevraBoxClientMutation } from './api';
 import { sevraboxAlerts } from './sevraboxAlerts';
 import { useSevraboxSetupDataActor } from './useSevraboxSetupDataActor';
 
@@ -35,6 +35,7 @@ export function useConfirmPresentation() {
         link.run({ ...given, password: await encrypt(given.password) }),
     },
     {
+      ifUnknown: { find: useFindConsentChange('given') },
       onDone: () => send([{ type: 'ConsentType', consentType: 'enabled' }, 'Next']),
       onFailed: (error) => {
         const { code } = readApiError(error);
