@@ -8,10 +8,17 @@ import { usePaymentReferenceQuery } from '@/features/payments';
 
 const SUBSCRIPTION = 'Subscription';
 
-/** A product's only price list, or else that of its subscription. Without one its own price holds. */
-function choosePriceList({ priceList = [], price }: Product): PriceList | undefined {
-  const chosen = priceList.length === 1 ? priceList[0] : priceList.find(({ type }) => type === SUBSCRIPTION);
-  return chosen ?? (price ? { basePrice: price } : undefined);
+/** Whether a card pays: the order of an offer says so, and for what runs the operator, where it tells. */
+function isPaidByCard({ status, paymentType = SUBSCRIPTION, operations = [] }: Product) {
+  if (status !== 'inactive') return paymentType === SUBSCRIPTION;
+  return operations.some(({ name, parameters }) => name === 'activate' && parameters);
+}
+
+/** A product's only price list, or else the only one for the way in which it is paid. Without one its own price holds. */
+function choosePriceList({ priceList = [], price }: Product, isByCard: boolean): PriceList | undefined {
+  const fitting = priceList.filter(({ type }) => (type === SUBSCRIPTION) === isByCard);
+  const [chosen, another] = priceList.length === 1 ? priceList : fitting;
+  return chosen && !another ? chosen : price ? { basePrice: price } : undefined;
 }
 
 /** The chosen product as it is on offer, or held, now: since it was chosen its price may have changed. */
@@ -41,8 +48,10 @@ export function useSelectedProduct() {
   const reference = cardQuery.data?.paymentReference;
   if (!product) throw new Error('SelectedProduct has to be not null');
 
-  const priceList = choosePriceList(product);
   const may = (operation: string) => product.operations?.find(({ name }) => name === operation);
+  // Others find everything on the bill, or pay from their balance.
+  const isByCard = isPrepaid && isPaidByCard(product);
+  const priceList = choosePriceList(product, isByCard);
   return {
     msisdn,
     isPrepaid,
@@ -50,7 +59,8 @@ export function useSelectedProduct() {
     /** It is no longer as the customer has chosen it: sold out, or ordered elsewhere. */
     isGone,
     priceList,
-    isSubscription: priceList?.type === SUBSCRIPTION,
+    /** The card pays for it every month. */
+    isSubscription: isByCard && priceList?.type === SUBSCRIPTION,
     /** The stored card, if there is one. */
     card: reference?.cardNumberMask ? reference : undefined,
     cardQuery,

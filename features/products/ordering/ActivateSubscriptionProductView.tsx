@@ -1,18 +1,38 @@
+import { useState } from 'react';
+
 import { useTranslation } from '@/core/i18n';
 import { useSubscriptionEmail } from '@/features/payments';
 import { Box, ScrollContainer } from '@/ui-kit';
 
-import { useSelectedProduct } from '../useSelectedProduct';
+import { useSelectedProduct, type SelectedProduct } from '../useSelectedProduct';
+import { ActivateCardAndSubscriptionProductView } from './ActivateCardAndSubscriptionProductView';
 import { OrderButton } from './OrderButton';
 import { ProductActivationDetailsSection } from './ProductActivationDetailsSection';
 import { AdditionalConsents, ProductConsents } from './ProductConsents';
 import { SubscriptionEmail } from './SubscriptionEmail';
 import { useProductActivation } from './useProductActivation';
 
-/** The order of a subscription that the stored card pays for. */
+/** The order of a subscription that the stored card pays for. When it is removed meanwhile, another one is asked for. */
 export function ActivateSubscriptionProductView() {
-  const { t } = useTranslation('ActivateProductView');
   const selected = useSelectedProduct();
+  const { card } = selected;
+  // For good: once the new card shows, the form that asked for it still has the order to send.
+  const [isAskedFor, setAskedFor] = useState(false);
+  if (!card && !isAskedFor) setAskedFor(true);
+  return card && !isAskedFor ? (
+    <OrderByCard selected={selected} card={card} />
+  ) : (
+    <ActivateCardAndSubscriptionProductView />
+  );
+}
+
+interface OrderByCardProps {
+  selected: SelectedProduct;
+  card: NonNullable<SelectedProduct['card']>;
+}
+
+function OrderByCard({ selected, card }: OrderByCardProps) {
+  const { t } = useTranslation('ActivateProductView');
   const order = useProductActivation(selected);
   const email = useSubscriptionEmail(selected.msisdn);
 
@@ -22,7 +42,7 @@ export function ActivateSubscriptionProductView() {
     if (!isComplete) return;
     order.activate({
       process_type: 'activation',
-      payment_reference: selected.card?.paymentHash,
+      payment_reference: card.paymentHash,
       account_email: email.emailInputHook.baseInputValue.trim(),
     });
   };

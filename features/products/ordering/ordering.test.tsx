@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { makeStale, touchedBy } from '@/core/api';
 import type { Product } from '@/core/products';
 import { deletePaymentReferencePendingOperation, selectProduct, store } from '@/core/store';
 import { manageCardGroup } from '@/features/payments';
@@ -293,13 +294,40 @@ describe('a subscription of a prepaid number', () => {
     expect(follow).toHaveBeenCalledTimes(1);
   });
 
-  test('of a postpaid number goes on the bill', async () => {
-    const { sent } = await open('ProductPriceInfoView', { rest: byCard, type: 'Postpaid' });
+  test('asks for another card when the stored one was removed meanwhile', async () => {
+    const reference: { paymentReference: object | null } = { paymentReference: card };
+    const { cache } = await open('ProductPriceInfoView', {
+      rest: byCard,
+      answers: { 'GET /api/v1/payment/reference': reference },
+    });
     await press('Dalej');
+    screen.getByText('•••• 4242');
+    reference.paymentReference = null;
+    act(() => makeStale(cache, touchedBy.money));
+    await settle();
+    screen.getByText(/przeniesiemy Cię na stronę operatora płatności/);
+  });
+
+  test('of a postpaid number goes on the bill, at the price for that, and needs no card', async () => {
+    const priceList = [
+      { type: 'Balance', basePrice: 35 },
+      { type: 'Subscription', basePrice: 30 },
+    ];
+    const { sent } = await open('ProductPriceInfoView', { rest: { ...byCard, priceList }, type: 'Postpaid' });
+    screen.getByText('35,00 zł');
+    await press('Dalej');
+    screen.getByText('35,00 zł');
+    expect(screen.queryByText(/z karty płatniczej/)).toBeNull();
     await accept();
     await order();
     expect(sent()).toEqual([expect.not.objectContaining({ parameters: expect.anything() as object })]);
   });
+});
+
+test('only a prepaid number is offered a card for what it has', async () => {
+  await open('ActiveProductInfoView', { rest: { status: 'active' }, type: 'Mix' });
+  screen.getByText('30,00 zł');
+  expect(screen.queryByRole('button', { name: /kart|metodę płatności/ })).toBeNull();
 });
 
 test('nobody is asked for a card before it is known whether there is one', async () => {

@@ -9,9 +9,8 @@ import { showCardPendingAlert } from './showCardPendingAlert';
 export function useActivationStart(selected: SelectedProduct) {
   const navigation = useAppNavigation();
   const { contextMsisdn, publishProductsAndServicesEvent } = useEventPublisher();
-  const { product, isPrepaid, isSubscription, card, cardQuery, activation } = selected;
+  const { product, isPrepaid, isSubscription, card, cardQuery } = selected;
   const isCardPending = usePaymentReferencePendingOperation(isPrepaid ? selected.msisdn : '') === 'ADD';
-  const needsCard = Boolean(activation?.parameters) && isPrepaid && isSubscription;
 
   const start = () => {
     publishProductsAndServicesEvent(
@@ -21,14 +20,14 @@ export function useActivationStart(selected: SelectedProduct) {
       product.name,
     );
     const askForCard = () => navigation.navigate('ActivateCardAndSubscriptionProductView');
-    if (needsCard && isCardPending) showCardPendingAlert(askForCard);
-    else if (!needsCard) navigation.navigate('ActivateProductView');
+    if (isSubscription && isCardPending) showCardPendingAlert(askForCard);
+    else if (!isSubscription) navigation.navigate('ActivateProductView');
     else if (card) navigation.navigate('ActivateSubscriptionProductView');
     else askForCard();
   };
   return {
     start,
     /** For products paid by card: wait until it is known whether there is one, so that no second card is asked for. */
-    cardQuery: needsCard ? cardQuery : undefined,
+    cardQuery: isSubscription ? cardQuery : undefined,
   };
 }
