@@ -2,12 +2,13 @@ import { useState } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
 import { useTranslation } from '@/core/i18n';
+import { setTariff, useAppDispatch } from '@/core/store';
 import { SelectedContextTile } from '@/shell/context';
 import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
+import { useAppNavigation } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
 import {
   Box,
-  IconInformationTile,
   PrimaryButton,
   RadioButton,
   RadioGroup,
@@ -17,15 +18,19 @@ import {
 } from '@/ui-kit';
 
 import { tariffKey } from './api';
+import { NoTariffPlans } from './NoTariffPlans';
 import { PendingTariffPlan } from './PendingTariffPlan';
 import { TariffSkeleton } from './TariffSkeleton';
-import { useTariffChange } from './useTariffChange';
+import { useTariffPlan } from './useTariffPlan';
 
-/** The plans that the selected number may change to. */
+/** The plans that the selected number may change to, or why there are none. */
 export function AvailableTariffPlansView() {
   const { t } = useTranslation('ActiveTariffPlansView');
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
   const { selectedMsisdn: msisdn = '' } = useChangeContext();
-  const { availableTariffs, onChangeTariff, ...plan } = useTariffChange(msisdn);
+  const plan = useTariffPlan(msisdn);
+  const { availableTariffs } = plan;
   // Plans that arrive later choose nothing: the customer may already be reading them.
   const [selected, setSelected] = useState(availableTariffs[0]?.id ?? '');
   const wanted = availableTariffs.find(({ id }) => id === selected);
@@ -35,29 +40,26 @@ export function AvailableTariffPlansView() {
   if (plan.hasFailed) return <LoadFailed onRetry={() => void plan.refetch()} />;
   const number = <SelectedContextTile marginBottom={24} />;
   if (plan.isPendingTariff) return <PendingTariffPlan>{number}</PendingTariffPlan>;
-  const isEmpty = availableTariffs.length === 0;
+  if (plan.numberExpired || availableTariffs.length === 0)
+    return <NoTariffPlans msisdn={msisdn} plan={plan} />;
+
+  const choose = () => {
+    if (wanted) dispatch(setTariff(wanted));
+    navigation.navigate('ChangeTariffPlanView');
+  };
   return (
     <ScrollContainer>
       {number}
-      {isEmpty ? (
-        <IconInformationTile
-          title={t('InformationTile.Title')}
-          content={t('InformationTile.Content').trim()}
-        />
-      ) : (
-        <>
-          <SectionTitle>{t('AvailablePlans')}</SectionTitle>
-          <RadioGroup framed accessibilityLabel={t('AvailablePlans')} value={selected} onPress={setSelected}>
-            {availableTariffs.map(({ id, name }) => (
-              <RadioButton key={id} value={id}>
-                <Typography variant="bodyMedium2">{name}</Typography>
-              </RadioButton>
-            ))}
-          </RadioGroup>
-        </>
-      )}
+      <SectionTitle>{t('AvailablePlans')}</SectionTitle>
+      <RadioGroup framed accessibilityLabel={t('AvailablePlans')} value={selected} onPress={setSelected}>
+        {availableTariffs.map(({ id, name }) => (
+          <RadioButton key={id} value={id}>
+            <Typography variant="bodyMedium2">{name}</Typography>
+          </RadioButton>
+        ))}
+      </RadioGroup>
       <Box flexGrow={1} minHeight={24} />
-      <PrimaryButton disabled={!wanted} onPress={() => wanted && onChangeTariff(wanted)}>
+      <PrimaryButton disabled={!wanted} onPress={choose}>
         {t('ChangeTariff')}
       </PrimaryButton>
     </ScrollContainer>

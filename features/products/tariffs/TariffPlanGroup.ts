@@ -8,7 +8,6 @@ declare module '@/shell/navigation/routes' {
     ConfirmChangeTariffView: undefined;
     /** `errorCode` is that of a refusal. */
     ChangeTariffStatusView: { status: 'SUCCESS' | 'ERROR'; tariffPlanName?: string; errorCode?: string };
-    TariffPlanDetailsView: undefined;
   }
 }
 
@@ -22,8 +21,5 @@ export const tariffPlanGroup = [
   screen('ConfirmChangeTariffView', () => import('./ConfirmChangeTariffView')),
   screen('ChangeTariffStatusView', () => import('./ChangeTariffStatusView'), {
     headerBackVisible: false,
-  }),
-  screen('TariffPlanDetailsView', () => import('./TariffPlanDetailsView'), {
-    titleKey: 'ViewTitles:ChangeTariffStatusView',
   }),
 ];

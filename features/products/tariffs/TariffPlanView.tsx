@@ -3,6 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { ProductType, useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
+import { useAppNavigation } from '@/shell/navigation';
 import { useOpenUrl } from '@/shell/screens';
 import {
   Box,
@@ -19,15 +20,16 @@ import { ProductTile } from '@/shell/products';
 import { InactiveProductsSection } from '../overview/InactiveProductsSection';
 import type { Tariff } from './api';
 import { PendingTariffPlan } from './PendingTariffPlan';
-import { useTariffChange } from './useTariffChange';
+import { useTariffPlan } from './useTariffPlan';
 
 const types = [ProductType.DATA, ProductType.VOICE, ProductType.SMS_MMS, ProductType.PROMOTIONS];
 
 /** The tariff plan of a prepaid number with all that belongs to it, and the way to another plan. */
 export function TariffPlanView() {
   const { t } = useTranslation('TariffPlanView');
+  const navigation = useAppNavigation();
   const { activeProducts, pendingProducts, msisdn, isLoading, hasFailed, refetch } = useProducts();
-  const { currentTariff, isPendingTariff, isTariffLoading, onShowAvailableTariff } = useTariffChange(msisdn);
+  const { currentTariff, isPendingTariff, isTariffLoading } = useTariffPlan(msisdn);
   const number = <SelectedContextTile changeContextAllowed filter={AccountType.PREPAID} marginBottom={24} />;
 
   if (isLoading) return <Skeleton />;
@@ -50,7 +52,9 @@ export function TariffPlanView() {
       />
       <InactiveProductsSection types={types} />
       <Box flexGrow={1} minHeight={16} />
-      <PrimaryButton onPress={onShowAvailableTariff}>{t('ShowAllTariff')}</PrimaryButton>
+      <PrimaryButton onPress={() => navigation.navigate('AvailableTariffPlansView')}>
+        {t('ShowAllTariff')}
+      </PrimaryButton>
     </ScrollContainer>
   );
 }

@@ -145,16 +145,22 @@ test.each([
   ['has lost its validity', plan([large], { accountStatus: 'Restricted' }), 'Twój numer stracił ważność', 0],
   ['is offered nothing', plan([]), 'Brak dostępnych taryf do zmiany', 1],
 ])('a number that %s is told why it cannot change', async (_case, tariff, reason, recommended) => {
-  const { asked } = await open(tariff, {
-    [`GET ${path}/tariff/recommendations`]: {
-      tariffs: [
-        { name: 'Druga', changePrice: 9.5, order: 2 },
-        { name: 'Pierwsza', changePrice: 0, order: 1 },
-      ],
+  // Here a link leads, too.
+  const name = 'AvailableTariffPlansView';
+  const { asked } = await open(
+    tariff,
+    {
+      [`GET ${path}/tariff/recommendations`]: {
+        tariffs: [
+          { name: 'Druga', changePrice: 9.5, order: 2 },
+          { name: 'Pierwsza', changePrice: 0, order: 1 },
+        ],
+      },
     },
-  });
-  await press('Pokaż wszystkie plany');
+    name,
+  );
   screen.getByText(reason);
+  screen.getByRole('button', { name: 'Doładuj' });
   expect(asked('tariff/recommendations')).toHaveLength(recommended);
   const names = screen.queryAllByLabelText(/^Nazwa taryfy: /).map(({ props }) => props.children as string);
   expect(names).toEqual(recommended ? ['Pierwsza', 'Druga'] : []);

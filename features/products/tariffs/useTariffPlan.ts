@@ -1,6 +1,3 @@
-import { useQueryClient } from '@tanstack/react-query';
-
-import { makeStale, touchedBy } from '@/core/api';
 import { selectTariff, useAppSelector } from '@/core/store';
 
 import { useTariffQuery, type AvailableTariff } from './api';
@@ -9,7 +6,6 @@ const none: AvailableTariff[] = [];
 
 /** The tariff plan of a number. Where the customer agrees to a fee, the screen asks what it is now. */
 export function useTariffPlan(msisdn: string, showsFee = false) {
-  const cache = useQueryClient();
   const { data, isLoading, isLoadingError, isFetchedAfterMount, refetch } = useTariffQuery(
     msisdn,
     showsFee ? { staleTime: 0 } : undefined,
@@ -22,8 +18,6 @@ export function useTariffPlan(msisdn: string, showsFee = false) {
     isTariffLoading: showsFee ? !isFetchedAfterMount : isLoading,
     hasFailed: isLoadingError,
     refetch,
-    /** Something has happened that changes the plan or what is on offer. */
-    refreshTariff: () => makeStale(cache, touchedBy.products),
   };
 }
 

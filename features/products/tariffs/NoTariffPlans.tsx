@@ -1,11 +1,9 @@
-import { useChangeContext } from '@/core/accounts';
 import { AccountType } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { useHelp } from '@/features/care';
 import { usePrepaidPayments } from '@/features/payments';
 import { SelectedContextTile } from '@/shell/context';
 import { useAppNavigation } from '@/shell/navigation';
-import { LoadFailed } from '@/shell/screens';
 import {
   Box,
   IconInformationTile,
@@ -17,34 +15,26 @@ import {
 } from '@/ui-kit';
 
 import { ProductInfoTile } from '../ProductInfoTile';
-import { AvailableTariffPlansView } from './AvailableTariffPlansView';
 import { RecommendationsTable } from './RecommendationsTable';
 import { useTariffRecommendationsQuery } from './api';
 import { TariffSkeleton } from './TariffSkeleton';
-import { useTariffPlan } from './useTariffPlan';
+import type { useTariffPlan } from './useTariffPlan';
+
+interface NoTariffPlansProps {
+  msisdn: string;
+  plan: ReturnType<typeof useTariffPlan>;
+}
 
 /** Why the number cannot change its plan now, and what helps. */
-export function TariffPlanDetailsView() {
+export function NoTariffPlans({ msisdn, plan }: NoTariffPlansProps) {
   const { t } = useTranslation('TariffPlanDetailsView');
   const navigation = useAppNavigation();
-  const { selectedMsisdn: msisdn = '' } = useChangeContext();
-  const plan = useTariffPlan(msisdn);
-  const hasPlans = plan.availableTariffs.length > 0;
-  const { data, isLoading } = useTariffRecommendationsQuery(msisdn, !plan.isTariffLoading && !hasPlans);
+  const { data, isLoading } = useTariffRecommendationsQuery(msisdn, plan.availableTariffs.length === 0);
   const { navigateToPayment } = usePrepaidPayments();
   const { openChat } = useHelp({ keepsNumber: true });
-
-  if (plan.isTariffLoading || isLoading) return <TariffSkeleton />;
-  if (plan.hasFailed) return <LoadFailed onRetry={() => void plan.refetch()} />;
-  // This screen may open before the operator has told what is on offer.
-  if (hasPlans && !plan.numberExpired) return <AvailableTariffPlansView />;
+  if (isLoading) return <TariffSkeleton />;
 
   const reason = plan.numberExpired ? 'NumberExpired' : 'LackTariffs';
-  const topUp = () =>
-    navigateToPayment(() => {
-      navigation.goBack();
-      void plan.refreshTariff();
-    }, true);
   return (
     <ScrollContainer>
       <SelectedContextTile filter={AccountType.PREPAID} />
@@ -58,7 +48,7 @@ export function TariffPlanDetailsView() {
         tariffs={[...(data?.tariffs ?? [])].sort((one, other) => (one.order ?? 0) - (other.order ?? 0))}
       />
       <Box flexGrow={1} minHeight={8} />
-      <PrimaryButton marginBottom={16} onPress={topUp}>
+      <PrimaryButton marginBottom={16} onPress={() => navigateToPayment(() => navigation.goBack(), true)}>
         {t('Button.Donate')}
       </PrimaryButton>
       <SecondaryButton onPress={openChat}>{t('Button.Chat')}</SecondaryButton>
