@@ -18,10 +18,13 @@ import { LongList } from '@/ui-kit/longList';
 import type { DeviceContact } from '../contacts/phoneBook';
 import { useContacts } from '../contacts/useContacts';
 
-const drawContact = ({ item: { name, msisdn } }: { item: DeviceContact }) => (
-  <RadioButton value={msisdn}>
-    {name ? <Typography variant="bodyMedium2">{name}</Typography> : null}
-    <Typography variant="bodyMedium1">{msisdn}</Typography>
+/** People can share a number, and one person can have several. */
+const keyOf = ({ name, msisdn }: DeviceContact) => `${msisdn} ${name}`;
+
+const drawContact = ({ item }: { item: DeviceContact }) => (
+  <RadioButton value={keyOf(item)}>
+    {item.name ? <Typography variant="bodyMedium2">{item.name}</Typography> : null}
+    <Typography variant="bodyMedium1">{item.msisdn}</Typography>
   </RadioButton>
 );
 
@@ -49,7 +52,7 @@ export function ContactsList({ children, addNumberText, onAddNumber, onChoose }:
       ({ name, msisdn }) => name.toLowerCase().includes(text) || msisdn.includes(search),
     );
   }, [contacts, search]);
-  const contact = found.find(({ msisdn }) => msisdn === chosen);
+  const contact = found.find((one) => keyOf(one) === chosen);
 
   const type = (text: string) => {
     setSearch(text);

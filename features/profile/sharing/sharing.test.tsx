@@ -8,7 +8,10 @@ import { profileGroup } from '../ProfileGroup';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 0, 31, 12) });
-  device.contacts = [{ name: 'Babcia', phoneNumbers: ['+48 600 300 101'] }];
+  device.contacts = [
+    { name: 'Dziadek', phoneNumbers: ['600300101'] },
+    { name: 'Babcia', phoneNumbers: ['+48 600 300 101'] },
+  ];
 });
 afterEach(() => jest.useRealTimers());
 
