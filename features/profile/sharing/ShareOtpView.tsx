@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import type { ApiErrorCode } from '@/core/api';
 import { formatMaskedMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
@@ -7,7 +8,7 @@ import { useAlert } from '@/shell/alerts';
 import { CodeField } from '@/shell/forms';
 import { ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
-import { useNumberSharing } from './useNumberSharing';
+import { useNumberSharing, type ShareWish } from './useNumberSharing';
 import { useSharingDataActor } from './useSharingDataActor';
 
 const CODE_LENGTH = 6;
@@ -19,7 +20,7 @@ export function ShareOtpView() {
   const { selectedNumberToShare, shareDataScope: scope } = context;
   const [isInvalid, setInvalid] = useState(false);
   const { showDefaultAlert } = useAlert();
-  const { share, isSharing } = useNumberSharing((code, { otp }) => {
+  const hear = (code: ApiErrorCode | undefined, { otp }: ShareWish) => {
     const isWrong = code === 'invalid_code' || code === 'otp_invalid';
     setInvalid(isWrong);
     // The last code may still be good when no new one could be sent.
@@ -27,12 +28,16 @@ export function ShareOtpView() {
     if (isNoneSent) showDefaultAlert();
     // Asked for without a code, the operator has sent a new one.
     return isWrong || isNoneSent || code === 'otp_verification_needed';
-  });
+  };
+  // A new code can be here before the answer to the wish for one.
+  const renewal = useNumberSharing(hear);
+  const invitation = useNumberSharing(hear);
+  const isSharing = renewal.isSharing || invitation.isSharing;
 
   const submit = (code: string) => {
-    if (!scope || isSharing || code.length !== CODE_LENGTH) return;
+    if (!scope || code.length !== CODE_LENGTH) return;
     setInvalid(false);
-    share({ ...scope, otp: code });
+    invitation.share({ ...scope, otp: code });
   };
 
   return (
@@ -48,7 +53,7 @@ export function ShareOtpView() {
         problem={isInvalid ? t('VerifyError') : undefined}
         disabled={isSharing}
       />
-      <SecondaryButton isLoading={isSharing} onPress={() => scope && share(scope)}>
+      <SecondaryButton isLoading={isSharing} onPress={() => scope && renewal.share(scope)}>
         {t('SendAgain')}
       </SecondaryButton>
     </ScrollContainer>

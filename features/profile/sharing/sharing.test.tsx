@@ -106,11 +106,19 @@ test('a wrong code is said beside it, and a new one may be asked for', async () 
   answers[shareFirst] = refusal('otp_verification_needed');
   await press('Wyślij ponownie');
   expect(screen.queryByText('Kod jest nieprawidłowy')).toBeNull();
-  expect(sent()).toHaveLength(3);
 
-  answers[shareFirst] = {};
+  let answer!: (response: Response) => void;
+  answers[shareFirst] = new Promise<Response>((resolve) => (answer = resolve));
+  await press('Wyślij ponownie');
+  // The text message is quicker than the answer.
   act(() => globalThis.simulatedDevice?.receiveSms?.('Kod Zorvo: 654321.'));
   await settle();
+  expect(sent()).toHaveLength(4);
+
+  answers[shareFirst] = {};
+  answer(refusal('otp_verification_needed'));
+  await settle();
+  expect(sent().at(-1)).toMatchObject({ otp: '654321' });
   screen.getByRole('header', { name: /^Zlecenie/ });
 });
 
