@@ -24,7 +24,8 @@ async function tapMessage(page: Page) {
 }
 
 const ewa = ['ewa@example.com', 'haslo-ewy'] as const;
-const anna = ['anna@example.com', 'haslo-anny'] as const;
+/** Typed in another way than at her first sign-in. */
+const anna = ['Anna@Example.com', 'haslo-anny'] as const;
 
 test.describe('of whoever closed the app, the next customer finds nothing', () => {
   test('no number that was to be added', async ({ page }) => {

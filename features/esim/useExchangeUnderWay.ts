@@ -18,8 +18,7 @@ import { useAppNavigation } from '@/shell/navigation';
 export function useExchangeUnderWay() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  // The same login can be typed in two ways.
-  const owner = useAppSelector(userAppId).toLowerCase();
+  const owner = useAppSelector(userAppId);
   const exchange = useAppSelector(selectESimExchange(owner));
   const destination = useAppSelector(selectSelectedDeviceDestination);
 

@@ -58,7 +58,8 @@ export function useSignIn(hookMode: LoginHookMode, onMessage: (message?: string)
     if (!isBusiness) preload();
     loginService.send('LoginSuccess');
     console.info('UpdateUserAppId by ssoLogin & b2b');
-    const customer = selectSsoLogin(store.getState());
+    // The operator takes an address in small and capital letters for the same.
+    const customer = selectSsoLogin(store.getState()).toLowerCase();
     dispatch(setUserForUnknown(customer));
     await openSession(customer);
   };

@@ -22,9 +22,8 @@ const textOf = (value: unknown) => (typeof value === 'string' ? value : '');
 
 /** What the administrator's link says of the session that it opens; nothing when it lacks what that needs. */
 export function adminSession(params: AdminLoginDeepLinkParams) {
-  const [accessToken = '', kind = '', login = ''] = ['access_token', 'login_type', 'login'].map((name) =>
-    textOf(params[name]),
-  );
+  const [accessToken = '', kind = ''] = ['access_token', 'login_type'].map((name) => textOf(params[name]));
+  const login = textOf(params['login']).toLowerCase();
   if (!accessToken || !kind) return null;
 
   const subtype = kind.startsWith('b2b') ? SSOLoginSubtype.BUSINESS : SSOLoginSubtype.INDIVIDUAL;
