@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { declineOffers, expect, open, test } from './journey';
+import { declineOffers, enter, expect, open, test } from './journey';
 
 const newPassword = 'Zielony7kot';
 const anna = 'anna@example.com';
@@ -129,4 +129,20 @@ test('the link of the mail opens the code screen, or says that it is too old', a
   link.searchParams.set('expiredDate', '1000');
   await open(page, link.pathname + link.search);
   await expect(page.getByText('Ups! kod wygasł')).toBeVisible();
+});
+
+test('a new password for a pay-TV account leads to the form of that account', async ({ page, operator }) => {
+  await openLogin(page);
+  await page.getByRole('button', { name: 'Firma' }).click();
+  const link = '/tarvik/forgot-password/confirmation-code?email=telewizja%40example.com&context=SV';
+  await page.evaluate((path) => window.simulatedDevice!.openLink!(path), link);
+  await page.getByRole('button', { name: 'Wyślij ponownie' }).click();
+  await expect.poll(async () => (await operator.codes()).length).toBe(1);
+  await codeBox(page).fill((await operator.codes())[0]!.code);
+  await page.getByLabel('Nowe hasło', { exact: true }).fill(newPassword);
+  await page.getByRole('button', { name: 'Zmień hasło' }).click();
+
+  await page.getByRole('button', { name: 'Zaloguj się' }).click();
+  await enter(page, 'telewizja@example.com', newPassword);
+  await expect(page.getByRole('button', { name: 'Zapoznałem się i akceptuję!' })).toBeVisible();
 });

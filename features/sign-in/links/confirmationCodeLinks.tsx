@@ -8,6 +8,9 @@ import {
   saveEmail,
   saveRegistrationEmail,
   selectLoggedIn,
+  SSOLoginSubtype,
+  switchCurrentCompanyContext,
+  switchSsoLoginSubtype,
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
@@ -26,14 +29,20 @@ function isExpired(expiredDate: unknown) {
   return Number.isFinite(milliseconds) && isTimestampBeforeNow(milliseconds);
 }
 
-/** Runs once, and puts the sign-in in the place of the link's own screen. */
-function useEmailLink(lead: () => void) {
+/**
+ * Runs once, and puts the sign-in in the place of the link's own screen. Such mails are about a private person's account:
+ * whatever the login form was left for, the customer comes to it with that account.
+ */
+function useEmailLink(company: CompanyContext, lead: () => void) {
   const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
   const loggedIn = useAppSelector(selectLoggedIn);
 
   const follow = useEffectEvent(() => {
     if (loggedIn) return navigation.goBack();
     navigation.dispatch(StackActions.popTo('LoginNavigator'));
+    dispatch(switchSsoLoginSubtype(SSOLoginSubtype.INDIVIDUAL));
+    dispatch(switchCurrentCompanyContext(company));
     lead();
   });
   useEffect(() => follow(), []);
@@ -52,7 +61,7 @@ export function RegisterAccountConfirmationCodeDeeplink({
   const dispatch = useAppDispatch();
   const [, send] = useLoginActor();
   const { email, expiredDate } = route.params ?? {};
-  useEmailLink(() => {
+  useEmailLink(CompanyContext.MRN, () => {
     if (isExpired(expiredDate)) return send(['RegisterAccount', 'CodeExpired']);
     // Nobody knows whose code it would be.
     if (!textOf(email)) return send('RegisterAccountSSO');
@@ -69,9 +78,9 @@ export function ForgotPasswordConfirmationCodeDeeplink({
   const dispatch = useAppDispatch();
   const [, send] = useLoginActor();
   const { email, expiredDate, context } = route.params ?? {};
-  useEmailLink(() => {
-    const company = Object.values(CompanyContext).find((known) => known === context);
-    if (company) dispatch(saveContext({ context: company }));
+  const company = Object.values(CompanyContext).find((known) => known === context) ?? CompanyContext.MRN;
+  useEmailLink(company, () => {
+    dispatch(saveContext({ context: company }));
     if (isExpired(expiredDate)) return send(['ForgotPassword', 'ExpiredLink']);
     if (!textOf(email)) return send('ForgotPassword');
     dispatch(saveEmail({ email: textOf(email) }));
