@@ -66,6 +66,13 @@ test('an administrator’s link asks before it opens an account, each time', asy
   await expect(page.getByText('Wystąpił błąd techniczny')).toBeVisible();
   await follow(page, link());
   await question.waitFor();
+  // Tapped once more: both ask, and the answer to the first must not undo the second.
+  await follow(page, link({ login: 'anna' }));
+  await page.getByText(/konto klienta anna\./).waitFor();
+  await page.route('**/trusted-device/*', async (route) => {
+    await page.getByRole('button', { name: 'Anuluj' }).click();
+    await route.continue();
+  });
   await accept.click();
   await expect(page.getByRole('heading', { name: 'Cześć, Anno!' })).toBeVisible();
 });

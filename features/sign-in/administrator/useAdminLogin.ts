@@ -42,7 +42,8 @@ export function useAdminLogin(params: AdminLoginDeepLinkParams) {
   /** Anybody can write a link: the person at the device decides. */
   const ask = useEffectEvent(() => {
     if (!session) return;
-    const refuse = () => send('ToLoginForm');
+    // A link that was tapped twice asks twice: by the second answer the account may be opening.
+    const refuse = () => void attempt(() => Promise.resolve(send('ToLoginForm')));
     showSystemAlert(t('Question.Title'), t('Question.Description', { login: session.login }), [
       { text: t('Question.Cancel'), style: 'cancel', onPress: refuse },
       { text: t('Question.Accept'), onPress: () => void attempt(open) },
