@@ -24,10 +24,6 @@ const conditions = loadConditions({ isBiometricsProcessRequired: true, exitProce
 
 const type = (pin: string) =>
   [...pin].forEach((digit) => fireEvent.press(screen.getByRole('button', { name: `Cyfra ${digit}` })));
-const clear = () =>
-  [1, 2, 3, 4, 5].forEach(() =>
-    fireEvent.press(screen.getByRole('button', { name: 'Wyczyść ostatnią wybraną cyfrę' })),
-  );
 
 beforeEach(() => {
   return store.dispatch(deleteApplicationPin());
@@ -53,7 +49,6 @@ test('a PIN is set when it was typed alike twice, with the credentials behind it
   expect(screen.getByText(/Kody się nie zgadzają/)).toBeVisible();
   expect(await getPinFromStore()).toBeNull();
 
-  clear();
   type('12345');
   await waitFor(() =>
     expect(setupService.getState().matches('BiometricsSetupGroup.BiometricsResultView')).toBe(true),
