@@ -59,6 +59,7 @@ test('a new account, from the first page to its first sign-in', async ({ page, o
   await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
   await page.getByRole('button', { name: 'Wyślij ponownie' }).click();
   await expect.poll(async () => (await operator.codes()).length).toBe(2);
+  await expect(page.getByText('Kod jest nieprawidłowy')).toBeHidden();
   const [sent] = await operator.codes();
   await page.evaluate((text) => window.simulatedDevice?.receiveSms?.(text), `Kod: ${sent!.code}`);
   await expect(page.getByText('Gotowe! Twoje konto jest aktywne')).toBeVisible();

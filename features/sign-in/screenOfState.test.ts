@@ -45,6 +45,11 @@ test.each<[string, Event[], unknown[] | undefined]>([
     ['SSOLoginView'],
   ],
   [
+    'back from the mail about a new account',
+    ['RegisterAccountSSO', 'RegistrationValidationSuccess', 'ConsentsMutationSuccess', 'BACK'],
+    ['RegisterAccountView'],
+  ],
+  [
     'back from a code that a sign-in asked for',
     [...refused('account_inactive'), 'BACK', 'BACK'],
     ['SSOLoginView'],

@@ -246,7 +246,7 @@ export const signInTexts = {
   RegisterAccountEmailSentView: {
     Title: 'Sprawdź skrzynkę mailową',
     Description:
-      'Wysłaliśmy wiadomość e-mail z kodem potwierdzającym na adres {{value}} Naciśnij przycisk w wiadomości, aby powrócić do aplikacji Tarvik.',
+      'Wysłaliśmy wiadomość e-mail z kodem potwierdzającym na adres {{value}}. Naciśnij przycisk w wiadomości, aby powrócić do aplikacji Tarvik.',
     'Button.Email': 'Przejdź do skrzynki odbiorczej ',
     'Button.Confirm': 'Potwierdź założenie konta ',
   },

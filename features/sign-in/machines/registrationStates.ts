@@ -35,7 +35,8 @@ export const registrationStates = createStateConfig({
       },
     },
     RegisterAccountEmailSent: {
-      on: { ConfirmRegistration: freshCode, BACK: 'RegisterAccountConfirmConsentsView' },
+      // The account is made. Whoever goes back has mistyped the address, and gives it anew.
+      on: { ConfirmRegistration: freshCode, BACK: 'RegisterAccountView' },
     },
     DataLoadErrorView: {},
     RegisterAccountOtpView: {

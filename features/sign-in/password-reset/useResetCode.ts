@@ -82,6 +82,7 @@ export function useResetCode() {
     },
     resendOtp: () => {
       forgetCode();
+      setInvalidMessage(undefined);
       resending.submit({ context, email });
     },
   };

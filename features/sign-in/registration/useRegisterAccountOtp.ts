@@ -28,7 +28,7 @@ export function useRegisterAccountOtp(isLoginFlow = false) {
   const email = useAppSelector(selectAccountRegisterEmail);
   const password = useAppSelector(selectAccountRegisterPassword);
   const [message, setMessage] = useState<string>();
-  const { ssoLogin, loginError, isLoading: isSigningIn } = useSSOLogin();
+  const { ssoLogin, loginError, setLoginError, isLoading: isSigningIn } = useSSOLogin();
   const account = { context: CompanyContext.MRN, deviceId, email: email ?? '' };
 
   const refuse = (error: unknown) => {
@@ -72,6 +72,8 @@ export function useRegisterAccountOtp(isLoginFlow = false) {
       else activation.submit({ ...account, activationCode: code });
     },
     onEmailPress: () => {
+      setMessage(undefined);
+      setLoginError();
       if (email) resending.submit(account);
     },
   };
