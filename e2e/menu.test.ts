@@ -85,3 +85,34 @@ test('a link home leads back to the first area, from wherever the customer is', 
   await expect(page.getByRole('tab', { name: /^Start/ })).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByRole('heading', { name: /^Numery należące/, includeHidden: true })).toHaveCount(1);
 });
+
+test('steps back in the browser close screens, however quick they are, and not the app', async ({ page }) => {
+  await page.goto('/offer/roaming');
+  await signIn(page);
+  await page.getByRole('button', { name: /^600 100 103/ }).click();
+  await page.getByRole('button', { name: 'Płatności' }).click();
+  await page.getByRole('button', { name: 'Historia płatności' }).click();
+  await page.getByRole('button', { name: 'Historia doładowań' }).click();
+  await expect(page.getByRole('heading', { name: 'Historia doładowań' })).toBeVisible();
+
+  // A browser's own button passes over what a page adds after a step back, and leaves the page. A journey cannot press it.
+  const added = await page.evaluateHandle(() => {
+    const entries: unknown[] = [];
+    history.pushState = (entry) => void entries.push(entry);
+    history.back();
+    history.back();
+    return entries;
+  });
+  await expect(page.getByRole('heading', { name: 'Stan konta' })).toBeVisible();
+  expect(await added.jsonValue()).toEqual([]);
+});
+
+test('a step back from the home screen leads to the page before the app', async ({ page }) => {
+  await page.goto('/offer/roaming');
+  await signIn(page);
+  await page.getByRole('button', { name: /^600 100 103/ }).click();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: /^Start/ })).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page).toHaveURL(/roaming/);
+});

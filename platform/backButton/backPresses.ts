@@ -11,31 +11,52 @@ let started = false;
 /** Whether anything took the press. A dialog lets none through. */
 const press = () => held.size > 0 || [...handlers].some((handler) => handler()) || fallback();
 
-/** The browser's own back first leads from a spare entry of the history to one before it: that press is the app's. */
-export const addSpareEntry = () => globalThis.history?.pushState?.({ spare: true }, '');
+/** So many steps back in a row are the app's. */
+const SPARES = 10;
 
-const isSpare = () => (globalThis.history?.state as { spare?: boolean } | null)?.spare === true;
+const entriesBelow = () => (globalThis.history?.state as { below?: number } | null)?.below ?? 0;
+/** How many entries of the app lay below the present one in the browser's history when we last looked. */
+let wereBelow = 0;
+let hasSteppedBack = false;
 
-let leaving = false;
+function addEntry() {
+  wereBelow += 1;
+  globalThis.history?.pushState?.({ below: wereBelow }, '');
+}
 
-function onHistoryBack() {
-  if (!leaving && press()) return addSpareEntry();
-  // Nothing took the press: on to the page before. Where there is none, the app is still here and needs its entry.
-  if (!leaving)
-    setTimeout(() => {
-      leaving = false;
-      addSpareEntry();
-    }, 500);
-  leaving = true;
-  history.back();
+/**
+ * The browser's own back leads from one spare entry of the history to the one below, and the press is the app's. A browser
+ * passes over what a page adds after a step back, and leaves the page: so the next touch of the customer brings new ones.
+ */
+function addSpareEntries() {
+  hasSteppedBack = false;
+  do addEntry();
+  while (wereBelow < SPARES);
+}
+
+/** Above the entries of web pages that were visited in the app, where going back would do nothing. */
+export const coverVisitedPages = () => {
+  if (!hasSteppedBack) addEntry();
+};
+
+function onHistoryStep() {
+  const isBack = entriesBelow() < wereBelow;
+  wereBelow = entriesBelow();
+  if (!isBack) return;
+  hasSteppedBack = true;
+  // Nothing took the press: on to the page before the app, if there is one.
+  if (!press()) history.go(-wereBelow - 1);
+  else if (wereBelow === 0) addSpareEntries();
 }
 
 function start() {
   if (started) return;
   started = true;
   onDeviceEvent('back', press);
-  if (!isSpare()) addSpareEntry();
-  globalThis.addEventListener?.('popstate', onHistoryBack);
+  wereBelow = entriesBelow();
+  if (wereBelow === 0) addSpareEntries();
+  globalThis.addEventListener?.('popstate', onHistoryStep);
+  globalThis.addEventListener?.('click', () => hasSteppedBack && addSpareEntries(), true);
 }
 
 export function addHandler(handler: Handler) {

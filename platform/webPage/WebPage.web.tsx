@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 
-import { addSpareEntry } from '../backButton/backPresses';
+import { coverVisitedPages } from '../backButton/backPresses';
 import { device } from '../simulatedDevice';
 import { pageUrl } from './pageUrl';
 import type { WebPageProps } from './types';
@@ -64,8 +64,7 @@ export function WebPage({
     return () => {
       clearInterval(timer);
       window.removeEventListener('message', receive);
-      // Pages visited in here stay in the browser's history, where going back to them would do nothing.
-      addSpareEntry();
+      coverVisitedPages();
     };
   }, []);
 
