@@ -21,15 +21,15 @@ test('a link opens its screen for the right number', async ({ page }) => {
   await signIn(page);
   await expect(home(page)).toBeVisible();
 
-  // There is one prepaid number, whatever number the link names.
-  await tap(page, 'app://top_up?msisdn=600100101');
-  await expect(paymentsOf(page, '600 100 103')).toBeVisible();
+  // A contract with a regular top-up takes others, too.
+  await tap(page, 'app://top_up?msisdn=600100104');
+  await expect(paymentsOf(page, '600 100 104')).toBeVisible();
   const topUp = page.getByRole('button', { name: 'Doładuj konto' });
   await expect(topUp).toBeVisible();
   // It does so, too, where the screen is open at another tab.
   await page.getByText('Pakiety i Usługi', { exact: true }).last().click();
   await expect(topUp).toBeHidden();
-  await tap(page, 'app://top_up?msisdn=600100103');
+  await tap(page, 'app://top_up?msisdn=600100104');
   await expect(topUp).toBeVisible();
   await goBack(page);
   await expect(home(page)).toBeVisible();

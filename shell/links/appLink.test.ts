@@ -1,6 +1,6 @@
 import { AccountType } from '@/core/api';
 
-import { destinationOf, findNumber, isWebLink, readAppLink } from './appLink';
+import { destinationOf, findCandidates, findNumber, isWebLink, readAppLink } from './appLink';
 
 const read = (link: string) => {
   const appLink = readAppLink(link);
@@ -13,14 +13,14 @@ test.each([
     'app://top_up?msisdn=600100200&msisdnFilter=postpaid',
     {
       target: ['MsisdnDetailsView', { initialTab: 'Payments' }],
-      number: { msisdn: '48600100200', filter: 'Prepaid' },
+      number: { msisdn: '48600100200', types: ['Prepaid', 'Mix'] },
     },
   ],
   [
     'app://products?id=1&id=2&name=a%20b&empty=&msisdnFilter=PREPAID',
     {
       target: ['DeeplinkProductsView', { data: { id: '2', name: 'a%20b', empty: '' } }],
-      number: { msisdn: undefined, filter: 'Prepaid' },
+      number: { msisdn: undefined, types: ['Prepaid'] },
     },
   ],
   [
@@ -55,7 +55,9 @@ const accounts = [account(AccountType.POSTPAID, '48601', '48602'), account(Accou
 
 test.each([
   ['the number of the link', { msisdn: '48602' }, '48602'],
-  ['another kind of account', { msisdn: '48602', filter: 'Prepaid' }, '48603'],
+  ['another kind of account', { msisdn: '48602', types: ['Prepaid'] }, '48603'],
   ["somebody else's number", { msisdn: '48999' }, undefined],
-  ['a kind that nobody has', { filter: 'Mix' }, undefined],
-])('%s', (_case, number, found) => expect(findNumber(accounts, number)).toEqual(found));
+  ['a kind that nobody has', { types: ['Mix'] }, undefined],
+])('%s', (_case, number: { msisdn?: string; types?: string[] }, found) =>
+  expect(findNumber(findCandidates(accounts, number), number.msisdn)).toEqual(found),
+);

@@ -1,4 +1,4 @@
-import type { ClientAccount } from '@/core/api';
+import { toppedUpTypes, type ClientAccount } from '@/core/api';
 import { formatMsisdnWithPrefix } from '@/core/format';
 import { hasWebHost } from '@/platform/webPage/pageUrl';
 
@@ -29,7 +29,7 @@ export function readAppLink(link: string): AppLink | undefined {
 export interface LinkDestination {
   target: RouteTarget;
   /** Present where the screen works on a number: which one the link names, and what accounts it may belong to. */
-  number?: { msisdn?: string; filter?: string };
+  number?: { msisdn?: string; types?: readonly string[] };
 }
 
 const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
@@ -38,17 +38,19 @@ const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(
 export function destinationOf({ name, parameters }: AppLink): LinkDestination | undefined {
   const { msisdn: given, msisdnFilter, ...data } = parameters;
   const msisdn = given && formatMsisdnWithPrefix(given);
-  const number = { msisdn, filter: msisdnFilter && capitalized(msisdnFilter) };
-  const prepaid = { msisdn, filter: 'Prepaid' };
+  const number = { msisdn, types: msisdnFilter ? [capitalized(msisdnFilter)] : undefined };
 
   switch (name) {
     case 'product':
     case 'products':
       return { target: ['DeeplinkProductsView', { data }], number };
     case 'top_up':
-      return { target: ['MsisdnDetailsView', { initialTab: 'Payments' }], number: prepaid };
+      return {
+        target: ['MsisdnDetailsView', { initialTab: 'Payments' }],
+        number: { msisdn, types: toppedUpTypes },
+      };
     case 'change_tariff':
-      return { target: ['AvailableTariffPlansView'], number: prepaid };
+      return { target: ['AvailableTariffPlansView'], number: { msisdn, types: ['Prepaid'] } };
     case 'help_lead_form':
       return { target: ['LeadFormView', { leadId: 'pomoc', formType: '' }], number };
     case 'lead':
@@ -72,14 +74,17 @@ export function leadsSomewhere(link: string) {
   return isWebLink(link) || Boolean(appLink && destinationOf(appLink));
 }
 
-/** The link's number, or the only one that fits. Otherwise the customer chooses, or learns that none does. */
-export function findNumber(
+/** The numbers that a link may be about. */
+export const findCandidates = (
   accounts: readonly Pick<ClientAccount, 'type' | 'subscriptions'>[],
-  { msisdn, filter }: NonNullable<LinkDestination['number']>,
-) {
-  const candidates = accounts
-    .filter(({ type }) => !filter || type === filter)
-    .flatMap(({ subscriptions }) => subscriptions.map((subscription) => subscription.msisdn));
+  { types }: NonNullable<LinkDestination['number']>,
+) =>
+  accounts
+    .filter(({ type }) => !types || types.includes(type))
+    .flatMap(({ subscriptions }) => subscriptions.map(({ msisdn }) => msisdn));
+
+/** The link's number, or the only one that fits. Otherwise the customer chooses, or learns that none does. */
+export function findNumber(candidates: readonly string[], msisdn?: string) {
   if (msisdn !== undefined && candidates.includes(msisdn)) return msisdn;
   return candidates.length === 1 ? candidates[0] : undefined;
 }

@@ -2,7 +2,6 @@ import { CommonActions, StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { contextOfMsisdn, useAccounts } from '@/core/accounts';
-import type { AccountType } from '@/core/api';
 import {
   selectContext,
   selectMainFlowNavigator,
@@ -15,7 +14,14 @@ import { openUrl } from '@/platform/appLinks';
 import { whenFree } from '../navigation/heldScreen';
 import { chooseForNext } from '../navigation/homeChoice';
 import { type RouteTarget, useAppNavigation } from '../navigation/routes';
-import { destinationOf, findNumber, isWebLink, type LinkDestination, readAppLink } from './appLink';
+import {
+  destinationOf,
+  findCandidates,
+  findNumber,
+  isWebLink,
+  type LinkDestination,
+  readAppLink,
+} from './appLink';
 
 /** Nothing else of a link may reach the log, and a name only when it is one. */
 const nameForLog = (name: string) => (/^[a-z_]{1,50}$/.test(name) ? name : '(not a name)');
@@ -43,15 +49,16 @@ export function useNotificationNavigation() {
   };
 
   const openFor = (number: NonNullable<LinkDestination['number']>, target: RouteTarget) => {
-    const msisdn = findNumber(authorizedAccounts, number);
+    const candidates = findCandidates(authorizedAccounts, number);
+    const msisdn = findNumber(candidates, number.msisdn);
     if (msisdn) {
       const isAnother = selectContext(store.getState()).msisdn !== msisdn;
       chooseForNext(contextOfMsisdn(data, msisdn));
       return isAnother ? openAbove(target) : open(target);
     }
-    const filter = number.filter as AccountType | undefined;
     chooseForNext();
-    open(['SelectContextView', { filter, onlyMsisdns: filter !== undefined, destinationScreen: target }]);
+    const choice = number.types && { msisdns: candidates, onlyMsisdns: true };
+    open(['SelectContextView', { ...choice, destinationScreen: target }]);
   };
 
   const follow = ({ target, number }: LinkDestination) => {
