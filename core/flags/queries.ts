@@ -1,4 +1,11 @@
-import { api, DEFAULT_API_STALE_TIME, getFrom, useApiQuery, type ApiRequestOptions } from '@/core/api';
+import {
+  api,
+  DEFAULT_API_STALE_TIME,
+  getFrom,
+  topics,
+  useApiQuery,
+  type ApiRequestOptions,
+} from '@/core/api';
 
 export interface FeatureFlagEntry {
   id: string;
@@ -25,7 +32,7 @@ const OFFLINE_FEATURE_FLAGS = ['showCardRegistration', 'showEsimFlow', 'login-ch
 /** The flags of each of the customer's accounts. */
 export const useFeatureFlagsQuery = (options?: ApiRequestOptions<FeatureFlagsResponse>) =>
   useApiQuery<FeatureFlagsResponse>(
-    ['get-feature-flag'],
+    [...topics.accounts, 'feature-flags'],
     getFrom(() => api`/api/v1/feature-flags`),
     { ...options, ensureAuthenticated: true, staleTime: DEFAULT_API_STALE_TIME },
   );

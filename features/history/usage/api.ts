@@ -4,6 +4,7 @@ import {
   DEFAULT_API_STALE_TIME,
   getFrom,
   loggingFetch,
+  topics,
   useApiInfiniteQuery,
   useApiQuery,
 } from '@/core/api';
@@ -15,7 +16,7 @@ export interface UsageHistoryEntry {
   date?: string;
   usage?: number | string;
   unit?: string;
-  amount?: number;
+  amount?: number | string;
   description?: string;
 }
 
@@ -51,7 +52,8 @@ export interface AccumulatedUsages {
 /** Sums of the last days. */
 export const useUsageHistorySummaryQuery = (msisdn: string, days: UsageHistoryDaysRange) =>
   useApiQuery<AccumulatedUsages>(
-    [`usage-${msisdn}-${days}-summary`],
+    // An order can switch on the service that counts.
+    [...topics.products, 'usage-summary', msisdn, days],
     getFrom(
       () =>
         api`/api/v1/subscription/${msisdn}/packages/accumulated-usages?${{ startDate: startOfRange(days), endDate: new Date() }}`,

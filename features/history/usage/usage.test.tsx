@@ -1,5 +1,6 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
 
+import { makeStale, touchedBy } from '@/core/api';
 import { SSOLoginSubtype, switchSsoLoginSubtype } from '@/core/store';
 import { openGroup, press, settle } from '@/test/openGroup';
 
@@ -112,20 +113,37 @@ describe('usage', () => {
     expect(request).toHaveBeenLastCalledWith(expect.stringContaining('/later'), expect.anything());
   });
 
-  test('that nobody counts leads to the service that does', async () => {
-    const { opened } = await openGroup(historyGroup, 'UsageHistorySummaryPostpaidView', {
+  test('that costs something is added up, also where the operator sends amounts as text', async () => {
+    const history = [
+      { ...call, amount: '0.50' },
+      { ...call, amount: '0.30' },
+    ];
+    await openGroup(historyGroup, 'UsageHistoryDetailsView', {
+      context,
+      answers: { ...answers, [`GET ${path}/packages/voice/usages/history`]: { history } },
+    });
+    screen.getByText('0,80 zł');
+  });
+
+  test('that nobody counts leads to the service that does, and is there once that was ordered', async () => {
+    const sums = `GET ${path}/packages/accumulated-usages`;
+    const inactive = { status: 400, errors: [{ code: 'usage_history_inactive' }] };
+    const changing: Record<string, unknown> = {
+      ...answers,
+      [sums]: Response.json(inactive, { status: 400 }),
+    };
+    const { cache, opened } = await openGroup(historyGroup, 'UsageHistorySummaryPostpaidView', {
       context,
       elsewhere: ['DeeplinkProductsView'],
-      answers: {
-        ...answers,
-        [`GET ${path}/packages/accumulated-usages`]: Response.json(
-          { status: 400, errors: [{ code: 'usage_history_inactive' }] },
-          { status: 400 },
-        ),
-      },
+      answers: changing,
     });
-    await press(/^Nie masz włączonego bieżącego użycia/);
+    const tile = screen.getByRole('button', { name: /^Nie masz włączonego bieżącego użycia/ });
+    changing[sums] = summary;
+    makeStale(cache, touchedBy.products);
+    fireEvent.press(tile);
+    await settle();
     expect(opened).toHaveBeenLastCalledWith('DeeplinkProductsView', { data: { id: 'VEVER' } });
+    screen.getByText(/^1 godz\. 2 min\./, { includeHiddenElements: true });
   });
 
   test.each([
