@@ -1,5 +1,8 @@
 import { formatCurrency, formatFullMonthYear } from '@/core/format';
-import { Typography, type TypographyProps } from '@/ui-kit';
+import { isTextLarge, Typography, type TypographyProps } from '@/ui-kit';
+
+/** A column's share of the width. Cells of large letters stand one below the other, each as high as it must be. */
+export const column = (share: number) => (isTextLarge() ? undefined : share);
 
 export const MonthTitle = ({ date, ...props }: TypographyProps & { date?: string }) => (
   <Typography variant="bodyLarge2" accessibilityRole="header" marginBottom={8} {...props}>

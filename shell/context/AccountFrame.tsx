@@ -14,10 +14,15 @@ interface AccountFrameProps {
 
 /** The frame of an account. It stays open where another part of the same account follows. */
 export function AccountFrame({ part: { isFirst, isLast }, entries, children }: AccountFrameProps) {
+  const top = isFirst ? 4 : 0;
+  const bottom = isLast ? 4 : 0;
   return (
     <Tile.Group
       skipSeparator
-      borderRadius={isFirst && isLast ? 4 : 0}
+      borderTopLeftRadius={top}
+      borderTopRightRadius={top}
+      borderBottomLeftRadius={bottom}
+      borderBottomRightRadius={bottom}
       borderTopWidth={isFirst ? 2 : 0}
       borderBottomWidth={isLast ? 2 : 0}
       marginBottom={isLast ? 16 : 0}

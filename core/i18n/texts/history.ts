@@ -44,7 +44,7 @@ export const historyTexts = {
     VAT: '(z VAT)',
     Date: 'Data',
     Package: 'Pakiet',
-    DateFirstDay: '1 - {{daysSum}} ',
+    DateFirstDay: '1 - {{lastDay}}',
   },
   PaymentHistoryView: {
     DefaultMsisdnName: 'Mój numer',

@@ -1,7 +1,13 @@
 import { useChangeContext } from '@/core/accounts';
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { InstallmentsTile, inSequence, useInstallments, type InstallmentPlanItem } from '@/features/payments';
+import {
+  formatBankAccountNumber,
+  InstallmentsTile,
+  inSequence,
+  useInstallments,
+  type InstallmentPlanItem,
+} from '@/features/payments';
 import { LoadFailed } from '@/shell/screens';
 import {
   CircledTickIcon,
@@ -75,7 +81,7 @@ function Plan({ item, onOpen }: { item: InstallmentPlanItem; onOpen: () => void 
           {next && <FactTile label={t('PaymentDate')}>{dateText(next.dueDate)}</FactTile>}
           {bankAccountNumber ? (
             <FactTile label={t('BankAccountNo')} copied={bankAccountNumber}>
-              {bankAccountNumber}
+              {formatBankAccountNumber(bankAccountNumber)}
             </FactTile>
           ) : null}
         </>

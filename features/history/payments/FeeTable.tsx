@@ -1,19 +1,24 @@
 import dayjs from 'dayjs';
 
 import type { Payment } from '@/core/api';
-import { formatCurrency, formatDayFullMonth, formatDayShortMonth, formatFullMonthYear } from '@/core/format';
+import {
+  formatCurrency,
+  formatDayFullMonth,
+  formatDayFullMonthYear,
+  formatDayShortMonth,
+} from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Table, Typography } from '@/ui-kit';
 
-import { AmountCell, Cell, HeaderCell } from '../tableParts';
+import { AmountCell, Cell, HeaderCell, column } from '../tableParts';
 
 function Header() {
   const { t } = useTranslation('PrepaidFeeInformationView');
   return (
     <>
-      <HeaderCell flex={1}>{t('Date')}</HeaderCell>
-      <HeaderCell flex={2}>{t('Package')}</HeaderCell>
-      <HeaderCell flex={1} textAlign="right">
+      <HeaderCell flex={column(1)}>{t('Date')}</HeaderCell>
+      <HeaderCell flex={column(2)}>{t('Package')}</HeaderCell>
+      <HeaderCell flex={column(1)} textAlign="right">
         {t('Fee')}
         <Typography variant="bodySmall1">{`\n${t('VAT')}`}</Typography>
       </HeaderCell>
@@ -25,13 +30,16 @@ function FeeRow({ item: { paymentDate, description = '', amount } }: { item: Pay
   const { t } = useTranslation('PrepaidFeeInformationView');
   return (
     <>
-      <Cell flex={1} accessibilityLabel={paymentDate && `${t('Date')}, ${formatDayFullMonth(paymentDate)}`}>
+      <Cell
+        flex={column(1)}
+        accessibilityLabel={paymentDate && `${t('Date')}, ${formatDayFullMonth(paymentDate)}`}
+      >
         {paymentDate && formatDayShortMonth(paymentDate)}
       </Cell>
-      <Cell flex={2} accessibilityLabel={`${t('Package')}, ${description}`}>
+      <Cell flex={column(2)} accessibilityLabel={`${t('Package')}, ${description}`}>
         {description}
       </Cell>
-      <AmountCell flex={1} accessibilityLabel={`${t('Fee')} ${formatCurrency(amount)}`}>
+      <AmountCell flex={column(1)} accessibilityLabel={`${t('Fee')} ${formatCurrency(amount)}`}>
         {formatCurrency(amount)}
       </AmountCell>
     </>
@@ -42,8 +50,8 @@ function FeeRow({ item: { paymentDate, description = '', amount } }: { item: Pay
 function Footer({ items: [first] }: { items: readonly Payment[] }) {
   const { t } = useTranslation('PrepaidFeeInformationView');
   if (!first?.paymentDate) return null;
-  const days = t('DateFirstDay', { daysSum: dayjs(first.paymentDate).daysInMonth() });
-  return <Typography variant="bodySmall2">{days + formatFullMonthYear(first.paymentDate)}</Typography>;
+  const lastDay = formatDayFullMonthYear(dayjs(first.paymentDate).endOf('month').toDate());
+  return <Typography variant="bodySmall2">{t('DateFirstDay', { lastDay })}</Typography>;
 }
 
 /** What one month without activity cost. */

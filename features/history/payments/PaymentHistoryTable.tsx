@@ -4,7 +4,7 @@ import { useTranslation } from '@/core/i18n';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, CardIcon, LinkButton, Row, Table } from '@/ui-kit';
 
-import { AmountCell, Cell, HeaderCell, MonthTitle, Total } from '../tableParts';
+import { AmountCell, Cell, HeaderCell, MonthTitle, Total, column } from '../tableParts';
 
 const ICON = 16;
 
@@ -20,7 +20,7 @@ function TitleWithRefills({ items }: Month) {
   return (
     <Row flexWrap="wrap" justifyContent="space-between" columnGap={16} marginBottom={8}>
       <MonthTitle date={items[0]?.paymentDate} marginBottom={0} />
-      <LinkButton hideIcon onPress={() => navigation.navigate('RefillsHistoryView')}>
+      <LinkButton hideIcon flexShrink={1} onPress={() => navigation.navigate('RefillsHistoryView')}>
         {t('History')}
       </LinkButton>
     </Row>
@@ -31,11 +31,11 @@ function Header() {
   const { t } = useTranslation('PaymentHistoryView');
   return (
     <>
-      <HeaderCell flex={2}>{t('Date')}</HeaderCell>
-      <Row flex={5} paddingRight={8}>
+      <HeaderCell flex={column(2)}>{t('Date')}</HeaderCell>
+      <Row flex={column(5)} paddingRight={8}>
         <HeaderCell marginLeft={24}>{t('Package')}</HeaderCell>
       </Row>
-      <HeaderCell flex={3} textAlign="right">{`${t('Fee')}\n${t('VAT')}`}</HeaderCell>
+      <HeaderCell flex={column(3)} textAlign="right">{`${t('Fee')}\n${t('VAT')}`}</HeaderCell>
     </>
   );
 }
@@ -46,10 +46,10 @@ function PaymentRow({ item: { paymentDate, paymentType, description = '', amount
   const fee = formatCurrency(amount);
   return (
     <>
-      <Cell flex={2} accessibilityLabel={date && `${t('Date')}: ${date}`}>
+      <Cell flex={column(2)} accessibilityLabel={date && `${t('Date')}: ${date}`}>
         {date}
       </Cell>
-      <Row flex={5} paddingRight={8}>
+      <Row flex={column(5)} paddingRight={8}>
         <Box width={ICON} marginRight={8} paddingTop={2}>
           {paymentType === 'Subscription' && <CardIcon size={ICON} />}
         </Box>
@@ -57,7 +57,7 @@ function PaymentRow({ item: { paymentDate, paymentType, description = '', amount
           {description}
         </Cell>
       </Row>
-      <AmountCell flex={3} accessibilityLabel={`${t('Fee')}, ${t('VAT')}, ${fee}`}>
+      <AmountCell flex={column(3)} accessibilityLabel={`${t('Fee')}, ${t('VAT')}, ${fee}`}>
         {fee}
       </AmountCell>
     </>

@@ -3,7 +3,7 @@ import { useTranslation } from '@/core/i18n';
 import { Center, CircledTickFilledIcon, Table } from '@/ui-kit';
 
 import type { Refill } from './api';
-import { AmountCell, Cell, HeaderCell, MonthTitle, Total } from '../tableParts';
+import { AmountCell, Cell, HeaderCell, MonthTitle, Total, column } from '../tableParts';
 
 const columns = { date: 5, type: 9, bonus: 4, amount: 6 };
 
@@ -17,16 +17,16 @@ function Header() {
   const { t } = useTranslation('RefillsHistoryView');
   return (
     <>
-      <HeaderCell flex={columns.date} allowFontScaling={false}>
+      <HeaderCell flex={column(columns.date)} allowFontScaling={false}>
         {t('Date')}
       </HeaderCell>
-      <HeaderCell flex={columns.type} allowFontScaling={false}>
+      <HeaderCell flex={column(columns.type)} allowFontScaling={false}>
         {t('Type')}
       </HeaderCell>
-      <HeaderCell flex={columns.bonus} allowFontScaling={false} textAlign="center">
+      <HeaderCell flex={column(columns.bonus)} allowFontScaling={false} textAlign="center">
         {t('Bonus')}
       </HeaderCell>
-      <HeaderCell flex={columns.amount} allowFontScaling={false} textAlign="right">
+      <HeaderCell flex={column(columns.amount)} allowFontScaling={false} textAlign="right">
         {t('Amount')}
       </HeaderCell>
     </>
@@ -38,18 +38,21 @@ function RefillRow({ item: { created, description = '', bonus = false, amount } 
   return (
     <>
       <Cell
-        flex={columns.date}
+        flex={column(columns.date)}
         accessibilityLabel={created && `${t('Date')}, ${formatDayFullMonth(created)}. `}
       >
         {created && formatDayShortMonth(created)}
       </Cell>
-      <Cell flex={columns.type} accessibilityLabel={`${t('Type')} ${description}. `}>
+      <Cell flex={column(columns.type)} accessibilityLabel={`${t('Type')} ${description}. `}>
         {description}
       </Cell>
-      <Center flex={columns.bonus} accessibilityLabel={`${bonus ? t('Bonus') : t('NoBonus')}. `}>
+      <Center flex={column(columns.bonus)} accessibilityLabel={`${bonus ? t('Bonus') : t('NoBonus')}. `}>
         {bonus && <CircledTickFilledIcon size={16} />}
       </Center>
-      <AmountCell flex={columns.amount} accessibilityLabel={`${t('Amount')} ${formatCurrency(amount)}. `}>
+      <AmountCell
+        flex={column(columns.amount)}
+        accessibilityLabel={`${t('Amount')} ${formatCurrency(amount)}. `}
+      >
         {formatCurrency(amount)}
       </AmountCell>
     </>

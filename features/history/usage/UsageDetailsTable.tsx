@@ -5,6 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import type { UsageConnectionType } from '@/core/store';
 import { SectionTitle, Table, Typography } from '@/ui-kit';
 
+import { column } from '../tableParts';
 import { dataTotalText } from './dataTotalText';
 import { columns, usageTables } from './usageTables';
 import type { UsageHistoryEntry } from './api';
@@ -23,16 +24,21 @@ function Title({ items }: Day) {
 
 function Footer({ items }: Day) {
   const { t } = useTranslation('UsageHistoryView');
-  const fees = items.reduce((sum, { amount = 0 }) => sum + amount, 0);
+  const fees = items.reduce((sum, { amount = 0 }) => sum + Number(amount), 0);
   return (
     <>
-      <Typography variant="bodySmall2" flex={columns.time}>
+      <Typography variant="bodySmall2" flex={column(columns.time)}>
         {t('Total')}
       </Typography>
-      <Typography variant="bodySmall2" flex={columns.middle} textAlign="center">
+      <Typography variant="bodySmall2" flex={column(columns.middle)} textAlign="center">
         {dataTotalText(items)}
       </Typography>
-      <Typography variant="bodySmall2" flex={columns.fee} textAlign="right" fontVariant={['tabular-nums']}>
+      <Typography
+        variant="bodySmall2"
+        flex={column(columns.fee)}
+        textAlign="right"
+        fontVariant={['tabular-nums']}
+      >
         {formatCurrency(fees)}
       </Typography>
     </>

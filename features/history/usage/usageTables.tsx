@@ -5,7 +5,7 @@ import { useContacts } from '@/shell/contacts';
 import { Column, DollarIcon, Row, Typography } from '@/ui-kit';
 
 import { callDurationText } from './usageTexts';
-import { AmountCell, Cell, HeaderCell } from '../tableParts';
+import { AmountCell, Cell, HeaderCell, column } from '../tableParts';
 import type { UsageHistoryEntry } from './api';
 
 interface Use {
@@ -18,15 +18,15 @@ const useTexts = () => useTranslation('UsageHistoryView').t;
 
 function FeeHeader() {
   const t = useTexts();
-  return <HeaderCell flex={columns.fee} textAlign="right">{`${t('Fee')}\n${t('VAT')}`}</HeaderCell>;
+  return <HeaderCell flex={column(columns.fee)} textAlign="right">{`${t('Fee')}\n${t('VAT')}`}</HeaderCell>;
 }
 
 function DataHeader() {
   const t = useTexts();
   return (
     <>
-      <HeaderCell flex={columns.time}>{t('Hour')}</HeaderCell>
-      <HeaderCell flex={columns.middle} textAlign="center">
+      <HeaderCell flex={column(columns.time)}>{t('Hour')}</HeaderCell>
+      <HeaderCell flex={column(columns.middle)} textAlign="center">
         {t('Usage')}
       </HeaderCell>
       <FeeHeader />
@@ -38,8 +38,8 @@ function VoiceHeader() {
   const t = useTexts();
   return (
     <>
-      <HeaderCell flex={columns.time}>{`${t('Hour')}\n${t('CallDuration')}`}</HeaderCell>
-      <HeaderCell flex={columns.middle}>{t('Number')}</HeaderCell>
+      <HeaderCell flex={column(columns.time)}>{`${t('Hour')}\n${t('CallDuration')}`}</HeaderCell>
+      <HeaderCell flex={column(columns.middle)}>{t('Number')}</HeaderCell>
       <FeeHeader />
     </>
   );
@@ -49,8 +49,8 @@ function SmsHeader() {
   const t = useTexts();
   return (
     <>
-      <HeaderCell flex={columns.time}>{t('Hour')}</HeaderCell>
-      <HeaderCell flex={columns.middle}>{t('Number')}</HeaderCell>
+      <HeaderCell flex={column(columns.time)}>{t('Hour')}</HeaderCell>
+      <HeaderCell flex={column(columns.middle)}>{t('Number')}</HeaderCell>
       <FeeHeader />
     </>
   );
@@ -62,12 +62,12 @@ function Time({ item: { date, amount = 0 }, duration }: Use & { duration?: strin
   const time = date && formatHourMinutes(date);
   const spoken = [time && `${t('Hour')} ${time}`, duration && `${t('CallDurationFullText')} ${duration}`];
   return (
-    <Row flex={columns.time} columnGap={4}>
+    <Row flex={column(columns.time)} columnGap={4}>
       <Cell accessibilityLabel={spoken.filter(Boolean).join(' ')}>
         {time}
         {duration ? <Typography variant="hintText1">{`\n${duration}`}</Typography> : null}
       </Cell>
-      {amount !== 0 && <DollarIcon size={16} marginTop={2} />}
+      {Number(amount) !== 0 && <DollarIcon size={16} marginTop={2} />}
     </Row>
   );
 }
@@ -76,7 +76,7 @@ function Fee({ item: { amount } }: Use) {
   const t = useTexts();
   const fee = formatCurrency(amount);
   return (
-    <AmountCell flex={columns.fee} accessibilityLabel={`${t('Fee')}. ${t('VAT')}. ${fee}`}>
+    <AmountCell flex={column(columns.fee)} accessibilityLabel={`${t('Fee')}. ${t('VAT')}. ${fee}`}>
       {fee}
     </AmountCell>
   );
@@ -88,7 +88,7 @@ function OtherParty({ item: { description } }: Use) {
   const name = getContactName(description);
   const number = formatMsisdn(description);
   return (
-    <Column flex={columns.middle}>
+    <Column flex={column(columns.middle)}>
       <Cell accessibilityLabel={[t('Number'), name, number].filter(Boolean).join(' ')}>
         {name ? <Typography variant="bodySmall2">{`${name}\n`}</Typography> : null}
         {number}
@@ -105,7 +105,7 @@ function DataRow({ item }: Use) {
     <>
       <Time item={item} />
       <Cell
-        flex={columns.middle}
+        flex={column(columns.middle)}
         textAlign="center"
         accessibilityLabel={[t('Usage'), used, description].filter(Boolean).join(' ')}
       >

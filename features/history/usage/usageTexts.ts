@@ -30,7 +30,7 @@ export function filterUsage(
 ) {
   const shown = pages
     .flatMap(({ history = [] }) => history)
-    .filter(({ date, amount = 0 }) => (!date || isInRange(days, date)) && (!onlyPaid || amount > 0));
+    .filter(({ date, amount = 0 }) => (!date || isInRange(days, date)) && (!onlyPaid || Number(amount) > 0));
   return groupByDate(shown, ({ date }) => date, 'YYYY-MM-DD');
 }
 

@@ -7,6 +7,7 @@ import { colorValues, useReTheme } from '../../../theme';
 import { Box, Column, Row } from '../Box';
 import { LinkButton } from '../press/LinkButton';
 import { TouchableOpacity } from '../press/TouchableOpacity';
+import { isTextLarge } from '../text/textSize';
 import { Typography } from '../text/Typography';
 import type { NoInternetToastProps, NotificationToastProps, TarvikToastProps } from './toastTypes';
 
@@ -84,7 +85,13 @@ export function NoInternetToast({
       borderRadius={4}
       {...spoken(isVisible)}
     >
-      <Row flex={1} alignItems="center" justifyContent="space-between" gap={12}>
+      <Row
+        flex={1}
+        flexDirection={isTextLarge() ? 'column' : 'row'}
+        alignItems="center"
+        justifyContent="space-between"
+        gap={12}
+      >
         <Row alignItems="center" flexShrink={1}>
           {icon && <NoInternetIcon width={36} height={36} marginRight={12} />}
           <Typography variant="bodySmall1" flexShrink={1}>
