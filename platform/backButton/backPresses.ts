@@ -12,31 +12,31 @@ let started = false;
 const press = () => held.size > 0 || [...handlers].some((handler) => handler()) || fallback();
 
 /** So many steps back in a row are the app's. */
-const SPARES = 10;
+const MOST_SPARE = 10;
 
 const entriesBelow = () => (globalThis.history?.state as { below?: number } | null)?.below ?? 0;
 /** How many entries of the app lay below the present one in the browser's history when we last looked. */
 let wereBelow = 0;
 let hasSteppedBack = false;
 
-function addEntry() {
+/** The browser's own back leads from one spare entry of the history to the one below, and the press is the app's. */
+function addSpareEntry() {
+  hasSteppedBack = false;
   wereBelow += 1;
   globalThis.history?.pushState?.({ below: wereBelow }, '');
 }
 
 /**
- * The browser's own back leads from one spare entry of the history to the one below, and the press is the app's. A browser
- * passes over what a page adds after a step back, and leaves the page: so the next touch of the customer brings new ones.
+ * Each press of the customer brings an entry, and so each screen has one to go back. Browsers pass over what a page adds by
+ * itself, and would leave the app.
  */
-function addSpareEntries() {
-  hasSteppedBack = false;
-  do addEntry();
-  while (wereBelow < SPARES);
-}
+const onTouch = () => {
+  if (hasSteppedBack || wereBelow < MOST_SPARE) addSpareEntry();
+};
 
 /** Above the entries of web pages that were visited in the app, where going back would do nothing. */
 export const coverVisitedPages = () => {
-  if (!hasSteppedBack) addEntry();
+  if (!hasSteppedBack) addSpareEntry();
 };
 
 function onHistoryStep() {
@@ -46,7 +46,7 @@ function onHistoryStep() {
   hasSteppedBack = true;
   // Nothing took the press: on to the page before the app, if there is one.
   if (!press()) history.go(-wereBelow - 1);
-  else if (wereBelow === 0) addSpareEntries();
+  else if (wereBelow === 0) addSpareEntry();
 }
 
 function start() {
@@ -54,9 +54,9 @@ function start() {
   started = true;
   onDeviceEvent('back', press);
   wereBelow = entriesBelow();
-  if (wereBelow === 0) addSpareEntries();
+  if (wereBelow === 0) addSpareEntry();
   globalThis.addEventListener?.('popstate', onHistoryStep);
-  globalThis.addEventListener?.('click', () => hasSteppedBack && addSpareEntries(), true);
+  globalThis.addEventListener?.('click', onTouch, true);
 }
 
 export function addHandler(handler: Handler) {

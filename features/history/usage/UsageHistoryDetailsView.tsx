@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
+import { selectUsageHistoryConnectionType, useAppSelector } from '@/core/store';
 import { LoadProblem, ScrollContainer, SkeletonTable } from '@/ui-kit';
 import { LongList } from '@/ui-kit/longList';
 
@@ -19,8 +20,10 @@ const keyOf = ([first]: readonly UsageHistoryEntry[]) => first?.date ?? '';
 export function UsageHistoryDetailsView() {
   const { t } = useTranslation('UsageHistoryView');
   const [onlyPaid, setOnlyPaid] = useState(false);
-  const history = useUsageHistory(onlyPaid);
-  const { usage, selectedConnectionType, fetchNextPage } = history;
+  // A link can open another kind above this screen.
+  const [kind] = useState(useAppSelector(selectUsageHistoryConnectionType));
+  const history = useUsageHistory(kind, onlyPaid);
+  const { usage, fetchNextPage } = history;
 
   const needsMore = history.canGoOn && usage.flat().length < ENOUGH;
   const fillUp = useEffectEvent(fetchNextPage);
@@ -40,8 +43,8 @@ export function UsageHistoryDetailsView() {
       <LongList
         data={usage}
         keyExtractor={keyOf}
-        renderItem={({ item }) => <UsageDetailsTable items={item} kind={selectedConnectionType} />}
-        ListHeaderComponent={<UsageHistoryHeading onlyPaid={onlyPaid} onSwitch={setOnlyPaid} />}
+        renderItem={({ item }) => <UsageDetailsTable items={item} kind={kind} />}
+        ListHeaderComponent={<UsageHistoryHeading kind={kind} onlyPaid={onlyPaid} onSwitch={setOnlyPaid} />}
         ListFooterComponent={<>{rest()}</>}
         initialNumToRender={3}
         onEndReached={fetchNextPage}

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n';
-import { selectUsageHistoryConnectionType, useAppSelector } from '@/core/store';
+import type { UsageConnectionType } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
 import { DollarIcon, Row, Switch, Tile, Typography, useReTheme } from '@/ui-kit';
@@ -8,21 +8,21 @@ import { usageHistoryStartDate } from './usageTexts';
 import { useUsageHistorySummary } from './useUsageHistorySummary';
 
 interface UsageHistoryHeadingProps {
+  kind: UsageConnectionType;
   onlyPaid: boolean;
   onSwitch: (onlyPaid: boolean) => void;
 }
 
 /** Above the days: whose usage it is, how much in all, and whether what was free is listed too. */
-export function UsageHistoryHeading({ onlyPaid, onSwitch }: UsageHistoryHeadingProps) {
+export function UsageHistoryHeading({ kind, onlyPaid, onSwitch }: UsageHistoryHeadingProps) {
   const { t } = useTranslation('UsageHistoryView');
-  const kind = useAppSelector(selectUsageHistoryConnectionType);
   return (
     <>
       <SelectedContextTile />
       <AccessibilityTitle variant="introText2" marginBottom={8}>
         {t(`DetailsTitle.${kind}`)}
       </AccessibilityTitle>
-      <TotalDetails />
+      <TotalDetails kind={kind} />
       <Tile marginBottom={24}>
         <Tile.Header alignItems="center" leftIcon={<DollarIcon size={36} />}>
           <Row flex={1} alignItems="center" justifyContent="space-between" columnGap={16}>
@@ -37,10 +37,9 @@ export function UsageHistoryHeading({ onlyPaid, onSwitch }: UsageHistoryHeadingP
   );
 }
 
-function TotalDetails() {
+function TotalDetails({ kind }: Pick<UsageHistoryHeadingProps, 'kind'>) {
   const { t } = useTranslation('UsageHistoryView');
   const { contrastGreenTwo } = useReTheme().components.Typography;
-  const kind = useAppSelector(selectUsageHistoryConnectionType);
   const { days, usageSummary } = useUsageHistorySummary();
   return (
     <Typography variant="bodyMedium1" marginBottom={16}>

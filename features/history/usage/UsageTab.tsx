@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n';
-import type { UsageConnectionType } from '@/core/store';
+import { selectUsageHistoryConnectionType, useAppSelector, type UsageConnectionType } from '@/core/store';
 import { useAppNavigation } from '@/shell/navigation';
 import {
   CallIcon,
@@ -33,7 +33,7 @@ export function UsageTab() {
   const navigation = useAppNavigation();
   const summary = useUsageHistorySummary();
   // The next screen shows it at once, and a business learns here already that it may not see it.
-  useUsageHistory();
+  useUsageHistory(useAppSelector(selectUsageHistoryConnectionType));
 
   if (summary.showInactiveUsageTile) return <InactiveUsageTile />;
   return (

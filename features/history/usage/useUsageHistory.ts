@@ -1,18 +1,17 @@
 import { useMemo } from 'react';
 
 import { useChangeContext } from '@/core/accounts';
-import { selectUsageHistoryConnectionType, selectUsageHistoryDays, useAppSelector } from '@/core/store';
+import { selectUsageHistoryDays, useAppSelector, type UsageConnectionType } from '@/core/store';
 
 import { useAccessCheck } from './useAccessCheck';
 import { filterUsage, isInRange } from './usageTexts';
 import { useUsageHistoryInfiniteQuery } from './api';
 
-/** Each single use of the chosen kind and range. The operator sends a month in pages, whatever the range. */
-export function useUsageHistory(onlyPaid = false) {
+/** Each single use of a kind in the chosen range. The operator sends a month in pages, whatever the range. */
+export function useUsageHistory(kind: UsageConnectionType, onlyPaid = false) {
   const { selectedMsisdnRequired } = useChangeContext();
   const selectedDay = useAppSelector(selectUsageHistoryDays);
-  const selectedConnectionType = useAppSelector(selectUsageHistoryConnectionType);
-  const query = useUsageHistoryInfiniteQuery(selectedMsisdnRequired(), selectedConnectionType);
+  const query = useUsageHistoryInfiniteQuery(selectedMsisdnRequired(), kind);
   const { data, error, isLoading, hasNextPage, isFetching, isFetchingNextPage, fetchNextPage } = query;
   useAccessCheck(error);
 
@@ -26,8 +25,6 @@ export function useUsageHistory(onlyPaid = false) {
   const hasMore = hasNextPage && oldest !== undefined && isInRange(selectedDay, oldest);
   const hasPageFailed = query.isFetchNextPageError && !isFetching;
   return {
-    selectedDay,
-    selectedConnectionType,
     usage,
     canGoOn: hasMore && !isFetching && !hasPageFailed,
     isComing: isLoading || (isFetching && hasMore),
