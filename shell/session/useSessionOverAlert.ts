@@ -1,5 +1,11 @@
 import { t } from '@/core/i18n';
-import { LoginType, selectLoginMode, store, switchCurrentLoginContext, useAppDispatch } from '@/core/store';
+import {
+  selectCurrentLoginContext,
+  selectLoginMode,
+  store,
+  switchCurrentLoginContext,
+  useAppDispatch,
+} from '@/core/store';
 import { showSystemAlert } from '@/platform/alert';
 
 import { useFlowServices } from '../machines/flowMachines';
@@ -13,8 +19,10 @@ export function useSessionOverAlert() {
   const { loginService } = useFlowServices();
 
   const signInAgain = () => {
-    if (selectLoginMode(store.getState()) !== LoginType.AUTOMATIC) return;
-    dispatch(switchCurrentLoginContext(LoginType.AUTOMATIC));
+    const wayIn = selectLoginMode(store.getState());
+    // The form is right for them, or they are on their way in already.
+    if (wayIn === selectCurrentLoginContext(store.getState())) return;
+    dispatch(switchCurrentLoginContext(wayIn));
     loginService.restart();
     loginService.send('AutomaticLoginAllowed');
   };
