@@ -2,24 +2,27 @@ import { useTranslation } from '@/core/i18n';
 import { IconInformationTile, MegaphoneIcon, useReTheme } from '@/ui-kit';
 
 interface BillsBannerProps {
-  state: 'noBills' | 'allPaid' | 'anyAmount';
+  state: 'noBills' | 'noPayments' | 'allPaid' | 'anyAmount';
 }
 
-/** Says that there is nothing to pay, and why. */
+/** Says that there is nothing to pay, or to show, and why. */
 export function BillsBanner({ state }: BillsBannerProps) {
   const { t } = useTranslation('PostpaidPaymentView');
   const { icon } = useReTheme().components.InformationTile;
-  const megaphone = <MegaphoneIcon fill={icon} viewBox="0 0 36 18" />;
-  if (state === 'noBills') {
-    return <IconInformationTile marginBottom={16} icon={megaphone} content={t('NoBillsContentBanner')} />;
-  }
+  const isPaid = state === 'allPaid' || state === 'anyAmount';
+  const contents = {
+    noBills: t('NoBillsContentBanner'),
+    noPayments: t('FinancialDocumentsView:NoPayments'),
+    allPaid: t('EmptyBillsContentBanner'),
+    anyAmount: t('BillsPaidContentBanner'),
+  };
   return (
     <IconInformationTile
       marginBottom={16}
-      icon={megaphone}
-      iconPosition="left"
-      title={t('BillsPaidTitle')}
-      content={t(state === 'allPaid' ? 'EmptyBillsContentBanner' : 'BillsPaidContentBanner')}
+      icon={<MegaphoneIcon fill={icon} viewBox="0 0 36 18" />}
+      iconPosition={isPaid ? 'left' : undefined}
+      title={isPaid ? t('BillsPaidTitle') : undefined}
+      content={contents[state]}
     />
   );
 }

@@ -62,7 +62,9 @@ export function FinancialDocumentsView() {
           </>
         }
         ListEmptyComponent={
-          !isLoading && !hasFailed && filter !== 'PAYMENTS' ? <BillsBanner state="noBills" /> : null
+          !isLoading && !hasFailed ? (
+            <BillsBanner state={filter === 'PAYMENTS' ? 'noPayments' : 'noBills'} />
+          ) : null
         }
       />
     </ScrollContainer>

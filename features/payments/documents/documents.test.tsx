@@ -69,6 +69,19 @@ test('bills and their payments stand newest first, and a bill leads to its detai
   screen.getByRole('header', { name: 'Rachunek za luty' });
 });
 
+test('a year without bills or payments says so', async () => {
+  await openGroup(financialDocumentsGroup, 'FinancialDocumentsView', {
+    context,
+    answers: {
+      'GET /api/v1/payment/financial-documents': { accounts: [{ billAccountCode: '1', bills: [] }] },
+      'GET /api/v1/payment/history': { history: [] },
+    },
+  });
+  screen.getByText(/^Nie masz jeszcze wystawionych rachunków/);
+  await press('Płatności');
+  screen.getByText(/^Brak płatności/);
+});
+
 test('a bill names its documents and what they came to after corrections', async () => {
   await openGroup(financialDocumentsGroup, 'BillDetailsView', {
     context,
