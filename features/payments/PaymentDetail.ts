@@ -4,6 +4,8 @@ export interface PaymentDetail {
   amount: number;
   /** What the account owed altogether by then, where that is known. */
   owed?: number;
+  /** Where some bills were chosen, those, as `nameBills` names them. */
+  bills?: readonly string[];
 }
 
 /** One typed amount, or what was chosen of several bills or accounts: the payment operator tells them apart. */

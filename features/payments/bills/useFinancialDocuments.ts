@@ -38,7 +38,7 @@ export function useFinancialDocuments(
     () => ({
       financialDocumentBills: nameBills([...(accounts[0]?.bills ?? [])].sort(byDate)),
       unpaidBillsPerAccountCode: Object.fromEntries(
-        accounts.map(({ billAccountCode, bills }) => [billAccountCode, getUnpaid(bills)]),
+        accounts.map(({ billAccountCode, bills }) => [billAccountCode, getUnpaid(nameBills(bills ?? []))]),
       ),
     }),
     [accounts],

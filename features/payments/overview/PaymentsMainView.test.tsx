@@ -40,8 +40,8 @@ test('the chosen bills of all accounts are paid together, and what is overdue st
   press('Przejdź do płatności');
   expect(opened).toHaveBeenCalledWith('PaymentMethodInfoView', {
     paymentDetails: [
-      { billAccountCode: '1', amount: 60 },
-      { billAccountCode: '2', amount: 30.1 },
+      { billAccountCode: '1', amount: 60, bills: [expect.any(String)] },
+      { billAccountCode: '2', amount: 30.1, bills: [expect.any(String)] },
     ],
     paymentMethodOperationType: 'MultiplePaymentOperator',
   });

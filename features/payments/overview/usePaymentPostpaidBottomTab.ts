@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { AccountType } from '@/core/api';
 
-import { sumOf } from '../bills/bills';
+import { getLeftOfBill, sumOf } from '../bills/bills';
 import { getPayable, sumPayable } from '../wholeGrosz';
 import { checkAll, getBillCheckboxes, isEveryChecked, type BillCheckboxItem } from '../bills/billCheckboxes';
 import { useFinancialDocuments, usePaymentInvoiceType } from '../bills/useFinancialDocuments';
@@ -16,7 +16,6 @@ const none: BillCheckboxItem[] = [];
 const mapValues = <From, To>(record: Record<string, From>, change: (value: From) => To) =>
   Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));
 
-const sumChecked = (items = none) => sumOf(items, ({ checked, left }) => (checked ? left : 0));
 const asIs = (selection: Selection) => selection;
 
 /** The unpaid bills of all accounts, and what of them is chosen for payment. New bills begin a new choice. */
@@ -32,10 +31,15 @@ export function usePaymentPostpaidBottomTab(selectAllBills: boolean) {
   const [selection, setSelection] = useStateFrom(firstSelection, asIs);
   const selectAllChecked = isEveryChecked(Object.values(selection).flat());
   const paymentDetails = getPayable(
-    documents.financialDocumentAccounts.map(({ billAccountCode }) => ({
-      billAccountCode,
-      amount: sumChecked(selection[billAccountCode]),
-    })),
+    documents.financialDocumentAccounts.map(({ billAccountCode }) => {
+      const items = selection[billAccountCode] ?? none;
+      const chosen = (unpaidBills[billAccountCode] ?? []).filter((_bill, i) => items[i]?.checked);
+      return {
+        billAccountCode,
+        amount: sumOf(chosen, getLeftOfBill),
+        bills: chosen.map(({ billId }) => billId),
+      };
+    }),
   );
 
   return {

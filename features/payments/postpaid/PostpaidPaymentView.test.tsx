@@ -65,7 +65,7 @@ test('the amount follows the chosen documents until the customer types another',
   fireEvent.changeText(field(), '12,5');
   fireEvent.press(pay());
   expect(opened).toHaveBeenCalledWith('PaymentMethodInfoView', {
-    paymentDetails: [{ billAccountCode: '1', amount: 12.5 }],
+    paymentDetails: [{ billAccountCode: '1', amount: 12.5, bills: [expect.any(String), expect.any(String)] }],
     paymentMethodOperationType: 'SinglePaymentOperator',
     isOwnAmount: true,
   });

@@ -64,7 +64,7 @@ export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'
       <PrimaryButton
         marginTop={24}
         disabled={isInvalid}
-        onPress={() => go.onMoveToBlueMedia(total, isTyped || undefined)}
+        onPress={() => go.onMoveToBlueMedia(total, chosen, isTyped || undefined)}
       >
         {t('MoveToPayments')}
       </PrimaryButton>

@@ -17,9 +17,9 @@ export function usePostpaidNavigation() {
 
   return {
     onPostpaidPayment: (bills: string[]) => navigation.navigate('PostpaidPaymentView', { bills }),
-    onMoveToBlueMedia: (amount: number, isOwnAmount?: true) =>
+    onMoveToBlueMedia: (amount: number, bills: readonly string[], isOwnAmount?: true) =>
       openPayment(
-        [{ billAccountCode: selectedBillAccountCode, amount }],
+        [{ billAccountCode: selectedBillAccountCode, amount, bills }],
         PaymentMethodOperationType.SINGLE,
         isOwnAmount,
       ),

@@ -32,7 +32,7 @@ export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'Paymen
   if (stillOwed.length === 0) {
     return (
       <ScrollContainer>
-        <BillsBanner state="allPaid" />
+        <BillsBanner state="chosenPaid" />
       </ScrollContainer>
     );
   }

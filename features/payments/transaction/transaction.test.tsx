@@ -7,6 +7,7 @@ import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
 import { shownPage } from '@/test/webPage';
 
+import { nameBills } from '../bills/bills';
 import { paymentsMainGroup } from '../overview/PaymentsMainGroup';
 import { getPreviousScreenName } from './getPreviousScreenName';
 import { paymentMethodGroup } from './PaymentMethodGroup';
@@ -102,8 +103,27 @@ test('bills that are paid elsewhere meanwhile are not paid again', async () => {
   request.mockImplementation(() => Promise.resolve(Response.json(bills(0, 0))));
   act(() => makeStale(cache, touchedBy.money));
   await settle();
-  screen.getByText('Wszystkie rachunki masz opłacone');
+  screen.getByText('Te rachunki są już opłacone');
   expect(screen.queryByRole('button', { name: 'Przejdź do płatności' })).toBeNull();
+});
+
+test.each([
+  ['the one that was chosen', 70, 'Te rachunki są już opłacone'],
+  ['another one', 0, '71,05 zł'],
+])('of two bills %s is paid elsewhere meanwhile', async (_which, totalPaidAmount, text) => {
+  const chosen = { createDate: '2026-01-05', totalAmount: 70, totalPaidAmount };
+  const other = { createDate: '2026-02-05', totalAmount: 85, totalPaidAmount: totalPaidAmount ? 0 : 85 };
+  const [{ billId } = { billId: '' }] = nameBills([chosen]);
+  await openGroup(paymentMethodGroup, 'PaymentMethodInfoView', {
+    params: { ...params, paymentDetails: [{ billAccountCode: '6', amount: 70, bills: [billId] }] },
+    answers: {
+      ...newGateway,
+      'GET /api/v1/payment/financial-documents': {
+        accounts: [{ billAccountCode: '6', bills: [other, chosen] }],
+      },
+    },
+  });
+  screen.getByText(text);
 });
 
 test('a sum from before is not offered while the operator is asked for the present one', async () => {

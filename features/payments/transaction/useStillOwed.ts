@@ -1,12 +1,18 @@
-import { useFinancialDocumentsQuery } from '@/core/api';
+import { useFinancialDocumentsQuery, type FinancialBill } from '@/core/api';
 import type { Routes } from '@/shell/navigation';
 
-import { getLeftOfBill, sumOf } from '../bills/bills';
+import { getLeftOfBill, nameBills, sumOf } from '../bills/bills';
 import type { PaymentDetail } from '../PaymentDetail';
 import { getPayable, toWholeGrosz } from '../wholeGrosz';
 
 /** Whoever pays from the home screen has asked for the bills a moment ago. */
 const JUST_NOW = 5000;
+
+/** The chosen bills; all where none was chosen, or one goes by another name by now. */
+function getMeant(all: readonly FinancialBill[], names: readonly string[] = []) {
+  const chosen = nameBills(all).filter(({ billId }) => names.includes(billId));
+  return chosen.length > 0 && chosen.length === names.length ? chosen : all;
+}
 
 /**
  * What is left to pay of the chosen bills: some may have been paid elsewhere while the customer thought about it, so it is
@@ -18,10 +24,12 @@ export function useStillOwed({ paymentDetails, isOwnAmount }: Routes['PaymentMet
     state: 'unpaid',
     options: { staleTime: JUST_NOW },
   });
-  const lower = ({ billAccountCode, amount }: PaymentDetail) => {
-    const account = data?.accounts?.find((one) => one.billAccountCode === billAccountCode);
-    const owed = account?.bills && toWholeGrosz(sumOf(account.bills, getLeftOfBill));
-    return { billAccountCode, amount: isOwnAmount ? amount : Math.min(amount, owed ?? amount), owed };
+  const lower = ({ billAccountCode, amount, bills }: PaymentDetail) => {
+    const all = data?.accounts?.find((one) => one.billAccountCode === billAccountCode)?.bills;
+    if (!all) return { billAccountCode, amount };
+    const left = toWholeGrosz(sumOf(getMeant(all, bills), getLeftOfBill));
+    const owed = toWholeGrosz(sumOf(all, getLeftOfBill));
+    return { billAccountCode, amount: isOwnAmount ? amount : Math.min(amount, left), owed };
   };
   return {
     stillOwed: getPayable(paymentDetails.map(lower)),
