@@ -129,6 +129,8 @@ test('the link of the mail opens the code screen, or says that it is too old', a
   link.searchParams.set('expiredDate', '1000');
   await open(page, link.pathname + link.search);
   await expect(page.getByText('Ups! kod wygasł')).toBeVisible();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(page.getByLabel(/Adres e-mail/)).toHaveValue(anna);
 });
 
 test('a new password for a pay-TV account leads to the form of that account', async ({ page, operator }) => {

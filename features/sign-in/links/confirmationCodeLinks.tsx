@@ -81,9 +81,9 @@ export function ForgotPasswordConfirmationCodeDeeplink({
   const company = Object.values(CompanyContext).find((known) => known === context) ?? CompanyContext.MRN;
   useEmailLink(company, () => {
     dispatch(saveContext({ context: company }));
+    dispatch(saveEmail({ email: textOf(email) }));
     if (isExpired(expiredDate)) return send(['ForgotPassword', 'ExpiredLink']);
     if (!textOf(email)) return send('ForgotPassword');
-    dispatch(saveEmail({ email: textOf(email) }));
     send(['ForgotPassword', 'OtpRequired']);
   });
   return <Waiting />;
