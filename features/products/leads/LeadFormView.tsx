@@ -3,7 +3,7 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import { SelectedContextTile } from '@/shell/context';
 import { PhoneField } from '@/shell/forms';
 import type { ScreenProps } from '@/shell/navigation';
-import { useOpenUrl } from '@/shell/screens';
+import { LoadFailed, useOpenUrl } from '@/shell/screens';
 import {
   Box,
   DocumentTile,
@@ -16,7 +16,6 @@ import {
 } from '@/ui-kit';
 
 import { LeadConsents } from './LeadConsents';
-import { LeadResult } from './LeadResult';
 import { useLeadForm } from './useLeadForm';
 import { useLeadReport } from './useLeadReport';
 
@@ -28,7 +27,7 @@ export function LeadFormView({ route }: ScreenProps<'LeadFormView'>) {
   const { onOpenDocumentPress } = useOpenUrl();
   useLeadReport(leadId, formType);
 
-  if (!form && !lead.isLoading) return <LeadResult isSuccess={false} />;
+  if (!form && !lead.isLoading) return <LoadFailed onRetry={lead.refetch} />;
   return (
     <ScrollContainer>
       {lead.selectedMsisdn ? (

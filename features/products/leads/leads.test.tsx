@@ -185,9 +185,11 @@ describe('the form', () => {
     ]);
   });
 
-  test('gives way to the failure when the operator does not say what to ask', async () => {
-    await open('LeadFormView', formParams, { 'GET /api/v1/contact/lead': failure });
-    screen.getByRole('header', { name: 'Przepraszamy, nie udało się potwierdzić rozmowy' });
+  test('can be asked for again when it could not be had', async () => {
+    const { request } = await open('LeadFormView', formParams, { 'GET /api/v1/contact/lead': failure });
     expect(screen.queryByRole('button', { name: 'Zaplanuj połączenie' })).toBeNull();
+    request.mockImplementation(() => Promise.resolve(Response.json({})));
+    await press('Spróbuj ponownie');
+    screen.getByRole('button', { name: 'Zaplanuj połączenie' });
   });
 });

@@ -25,7 +25,7 @@ export function useLeadForm(formId: string, formType: string) {
 
   const contactMsisdn = formatMsisdnWithPrefix(msisdnInput.trim());
   const brand = getBrandFormMsisdn(contactMsisdn) ?? 'Unknown';
-  const { data: form, isLoading } = useLeadConsentsQuery(formId, brand);
+  const { data: form, isLoading, refetch } = useLeadConsentsQuery(formId, brand);
   const checks = useLeadConsents(form?.consents ?? none);
   const type = form?.type ?? '';
 
@@ -56,6 +56,7 @@ export function useLeadForm(formId: string, formType: string) {
     inputError,
     form,
     isLoading,
+    refetch: () => void refetch(),
     isSubmitting,
     checks,
     /** Sends the request once nothing is missing and, where the operator wants it, the customer has confirmed. */
