@@ -27,3 +27,15 @@ test('the newest alert stands in front, and the one behind it keeps waiting for 
   press(0);
   expect(shown()).toBeNull();
 });
+
+test('a question that is asked twice has one answer', () => {
+  const { result } = renderHook(useSystemAlert);
+  const onPress = jest.fn();
+  act(() => {
+    for (let press = 0; press < 2; press++)
+      showSystemAlert('Wycofać zgodę?', undefined, [{ text: 'Tak', onPress }]);
+  });
+  act(() => result.current!.press(result.current!.buttons[0]!));
+  expect(result.current).toBeNull();
+  expect(onPress).toHaveBeenCalledTimes(1);
+});

@@ -5,24 +5,32 @@ const OK: AlertButton = { text: 'OK' };
 
 let queue: SystemAlert[] = [];
 let lastId = 0;
+let release: (() => void) | undefined;
 const listeners = new Set<() => void>();
 
 function change(next: SystemAlert[]) {
   queue = next;
+  if (next.length > 0) release ??= holdPresses();
+  else {
+    release?.();
+    release = undefined;
+  }
   listeners.forEach((listener) => listener());
 }
 
-/** The newest alert is drawn, as on a phone: what it tells is more urgent. Those behind it wait for their answer. */
+/**
+ * The newest alert is drawn, as on a phone: what it tells is more urgent. Those behind it wait for their answer, except the
+ * same one: whoever has pressed twice is asked once.
+ */
 export function addAlert(title: string, message?: string, buttons?: AlertButton[]) {
   const id = ++lastId;
-  const release = holdPresses();
   const press = (button: AlertButton) => {
     if (!queue.some((alert) => alert.id === id)) return;
-    release();
     change(queue.filter((alert) => alert.id !== id));
     button.onPress?.();
   };
-  change([{ id, title, message, buttons: buttons?.length ? buttons : [OK], press }, ...queue]);
+  const others = queue.filter((alert) => alert.title !== title || alert.message !== message);
+  change([{ id, title, message, buttons: buttons?.length ? buttons : [OK], press }, ...others]);
 }
 
 export const firstAlert = () => queue[0] ?? null;
