@@ -49,7 +49,7 @@ function OfferBanner() {
       content={t('Banner.Description')}
       onPress={() => {
         publishEvent({ eventType: 'installments_banner_click' });
-        void openUrl(appendUtmParams(settings.instalmentOfferPage));
+        void openUrl(appendUtmParams(settings.instalmentOfferPage)).catch(() => undefined);
       }}
     />
   );
