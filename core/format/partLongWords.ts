@@ -10,12 +10,15 @@ const isLabel = (text: string) => text.length <= 40;
 
 /**
  * Large letters may leave a line no room for a whole word, or for one that a blank holds to the next. The line then ends
- * between two syllables, in an address or a number after its sign, and in a long amount before the unit.
+ * between two syllables, in an address or a number after its sign, in a phone number before its last digits, and in a long
+ * amount before the unit.
  */
 export function partLongWords(text: string) {
   const longest = isLabel(text) ? 6 : 9;
-  const longAmount = isLabel(text) ? /(?<=[\d,]{6})\u00a0/g : /(?<=[\d,]{7})\u00a0/g;
+  const longNumber = isLabel(text)
+    ? /(?<=\d{3}\u00a0\d{3}|[\d,]{6})\u00a0/g
+    : /(?<=\d{3}\u00a0\d{3}|[\d,]{7})\u00a0/g;
   return text
     .replace(/[^ \n]+?(?=[.,:;!?)]?(?:[ \n]|$))/g, (word) => (word.length > longest ? partWord(word) : word))
-    .replace(longAmount, ' ');
+    .replace(longNumber, ' ');
 }
