@@ -25,7 +25,7 @@ const tour: [tab: RegExp, presses: (string | RegExp)[], shown: string | RegExp][
   [/^Profil/, [], 'Wyloguj się'],
   [/^Profil/, ['Bezpieczeństwo'], 'Logowanie kodem PIN'],
   [/^Profil/, ['Dane osobowe'], 'Adres domowy'],
-  [/^Profil/, ['Zarządzanie zgodami'], 'Oferty na adres e-mail'],
+  [/^Profil/, ['Zarządzanie zgodami'], 'Wybierz numer'],
   [/^Profil/, ['Dokumenty i umowy'], 'Polityka prywatności'],
   [/^Profil/, ['Wymień kartę na eSIM'], 'Wybierz kartę'],
   [/^Pomoc/, [], 'Punkty obsługi'],
