@@ -58,12 +58,13 @@ const invoice = {
 };
 const isNew = () => store.getState().notifications.inbox.map((message) => message.isNew);
 
-test('a message shows for a moment, and a tap follows its link', async () => {
+test('a message shows for a moment, and a tap follows its link and ends it', async () => {
   await open();
   await receive({ ...invoice, data: { deeplink: 'https://zorvo.example/faktura' } });
   screen.getByText('3:05 PM');
   expect(isNew()).toEqual([true]);
   fireEvent.press(screen.getByText('Nowa faktura'));
+  expect(screen.queryByText('Nowa faktura')).toBeNull();
   expect(device.opened.at(-1)).toBe('https://zorvo.example/faktura');
   expect(isNew()).toEqual([false]);
 });

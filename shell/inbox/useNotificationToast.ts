@@ -31,6 +31,8 @@ export function useNotificationToast({ isListShown = false } = {}) {
   const openMessage = useTappedMessage();
 
   const follow = (message: RemoteMessage) => {
+    // It would lie over what it opens, and a second press would open that again.
+    Toast.hide();
     const link = message.data?.deeplink;
     const title = message.notification?.title || APP_NAME;
     publishNotificationClickEvent(publisher, 'app-loggedIn', title, link, publisher.contextMsisdn);
