@@ -120,6 +120,29 @@ test('a tapped message is followed once, and not in place of the next one', asyn
   expect(app.errors).toEqual([]);
 });
 
+test('a new window is held by nothing that the old one waited for', async ({ baseURL, operator }, info) => {
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
+  const msisdn = '48600300101';
+  const status = `/api/v1/subscription/${msisdn}/e-sim/status`;
+  await operator.answer({ method: 'GET', path: status, status: 200, body: { status: 'new' }, times: 99 });
+  const phone = newPhone(baseURL!, info);
+  const underWay = [{ owner: 'ewa@example.com', msisdn, destination: 'OTHER', orderedAt: Date.now() }];
+  phone.disk.set('persist:e-sim-exchanges', JSON.stringify({ underWay: JSON.stringify(underWay) }));
+  const app = startApp(phone);
+  await openHome(app, 'ewa@example.com', 'haslo-ewy');
+  await app.press(/^Profil/);
+  await app.press('Wymień kartę na eSIM');
+  await app.find('Trwa generowanie karty eSIM');
+
+  await app.comeBack();
+  await app.find(/^Cześć, Ewo/);
+  const data = { deeplink: 'app://personal_data_email' };
+  app.tapMessage({ messageId: 'one', notification: { title: 'Potwierdź swój adres' }, data });
+  await app.find('Informacje kontaktowe');
+  app.close();
+  expect(app.errors).toEqual([]);
+});
+
 test('the mail app opens each time that the customer asks for it', async ({ baseURL }, info) => {
   const opened: string[] = [];
   const app = startApp({ ...newPhone(baseURL!, info), opened });

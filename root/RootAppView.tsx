@@ -17,6 +17,7 @@ import {
   lateScreen,
   loadedScreen,
   registerScreens,
+  releaseAll,
   type Routes,
   type ScreenProps,
 } from '@/shell/navigation';
@@ -77,6 +78,9 @@ export function RootAppView({ link }: RootAppViewProps) {
     void next?.preload().then(later?.preload);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- once
   }, []);
+
+  // Android may make the window anew while the process lives on: what held a screen of the old one must not hold the new one.
+  useEffect(() => releaseAll, []);
 
   useEffect(() => {
     setBackFallback(() => {
