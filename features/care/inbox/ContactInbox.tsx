@@ -19,7 +19,8 @@ import { useCustomerServiceInbox } from './useCustomerServiceInbox';
 export function ContactInbox({ title }: { title: string }) {
   const { t } = useTranslation('common');
   const { url, isLoading, hasFailed, retry } = useCustomerServiceInbox();
-  const { themeColor } = useAppTheme();
+  // The address lets in once: the page keeps the colours that it came with when the phone turns dark.
+  const [{ themeColor }] = useState(useAppTheme());
   const [isPageLoading, setPageLoading] = useState(true);
 
   if (isLoading) return <LoadingSpinner />;
