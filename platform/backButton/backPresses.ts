@@ -27,10 +27,10 @@ function addSpareEntry() {
 }
 
 /**
- * Each press of the customer brings an entry, and so each screen has one to go back. Browsers pass over what a page adds by
+ * Each press of the customer, on the screen or a key, brings an entry, and so each screen has one to go back. Browsers pass over what a page adds by
  * itself, and would leave the app.
  */
-const onTouch = () => {
+const onPress = () => {
   if (hasSteppedBack || wereBelow < MOST_SPARE) addSpareEntry();
 };
 
@@ -56,7 +56,7 @@ function start() {
   wereBelow = entriesBelow();
   if (wereBelow === 0) addSpareEntry();
   globalThis.addEventListener?.('popstate', onHistoryStep);
-  globalThis.addEventListener?.('click', onTouch, true);
+  for (const event of ['click', 'keydown']) globalThis.addEventListener?.(event, onPress, true);
 }
 
 export function addHandler(handler: Handler) {
