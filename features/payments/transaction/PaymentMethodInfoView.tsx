@@ -44,10 +44,11 @@ interface PaymentMethodsProps {
   methods: [PaymentMethod, ...PaymentMethod[]];
 }
 
-function PaymentMethods({ payment, methods }: PaymentMethodsProps) {
+function PaymentMethods({ payment: wish, methods }: PaymentMethodsProps) {
   const { showNewPaymentGateway } = useFeatureFlag();
-  const { payments, isLoading } = useEarlierPayments(payment.paymentDetails);
+  const { payments, paymentDetails, isLoading } = useEarlierPayments(wish.paymentDetails);
   if (isLoading) return <Waiting />;
+  const payment = { ...wish, paymentDetails };
   return (
     <ScrollContainer>
       <AlreadyPaid payments={payments} />

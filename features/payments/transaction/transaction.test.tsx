@@ -318,6 +318,34 @@ describe('once the page is done', () => {
     expect(screen.queryByText(/^Zapłacono już/)).toBeNull();
   });
 
+  test('of two payments both are told until they are booked, one after the other', async () => {
+    const bill = (totalAmount: number) => ({ createDate: `2026-01-${totalAmount}`, totalAmount });
+    const payments = ['first', 'second'];
+    const openWith = (amount: number, ...bills: number[]) =>
+      openGroup(paymentMethodGroup, 'PaymentMethodInfoView', {
+        params: { ...params, paymentDetails: [{ billAccountCode: '7', amount }] },
+        answers: {
+          ...newGateway,
+          'POST /api/v1/payment/transaction': { url: '/page', transactionId: payments[0] },
+          'GET /api/v1/payment/transaction/status': { status: 'success' },
+          'GET /api/v1/payment/financial-documents': {
+            accounts: [{ billAccountCode: '7', bills: bills.map(bill) }],
+          },
+        },
+      });
+    for (const amount of [70, 85]) {
+      await openWith(amount, 85, 70);
+      await press('Przejdź do płatności');
+      screen.unmount();
+      payments.shift();
+    }
+    await openWith(155, 85, 70);
+    screen.getByText('Zapłacono już 155,00 zł');
+    screen.unmount();
+    await openWith(85, 85);
+    screen.getByText('Zapłacono już 85,00 zł');
+  });
+
   test('a payment that comes through late is told, also where a later one was left', async () => {
     await pay({ status: 'new' });
     const later = { transactionId: '8', startedAt: Date.now() };
