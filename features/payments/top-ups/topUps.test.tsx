@@ -108,6 +108,20 @@ describe('a code', () => {
     expect(orders(view).at(-1)).toMatchObject({ otp: '1234', prepaidMsisdn: '48600100103' });
     screen.getByText(text);
   });
+
+  test('that comes before the answer to the wish for it counts', async () => {
+    const needed = refusal(400, 'otp_verification_needed');
+    const view = await open({ [`POST ${path}/top-up`]: needed });
+    await fillIn();
+    let answer!: (response: Response) => void;
+    view.request.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    await press('Wyślij ponownie');
+    act(() => globalThis.simulatedDevice?.receiveSms?.('Kod: 1234'));
+    await settle();
+    answer(needed.clone());
+    await settle();
+    expect(orders(view).at(-1)).toMatchObject({ otp: '1234' });
+  });
 });
 
 test.each([
