@@ -27,8 +27,8 @@ function addSpareEntry() {
 }
 
 /**
- * Each press of the customer, on the screen or a key, brings an entry, and so each screen has one to go back. Browsers pass over what a page adds by
- * itself, and would leave the app.
+ * Each press of the customer, on the screen or a key, brings an entry, and so each screen has one to go back. Browsers pass
+ * over what a page adds by itself, and would leave the app.
  */
 const onPress = () => {
   if (hasSteppedBack || wereBelow < MOST_SPARE) addSpareEntry();
