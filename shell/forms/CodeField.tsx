@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { useScreenReader } from '@/platform/accessibility';
 import { MultiInput, type BoxProps } from '@/ui-kit';
@@ -13,36 +13,14 @@ interface CodeFieldProps extends Omit<BoxProps, 'children'> {
   onReceived?: (code: string) => void;
   /** What was wrong with the last code. */
   problem?: string;
-  /** While a code is being checked. */
   disabled?: boolean;
 }
 
-/**
- * The boxes of a one-time code. While they show, codes are also taken from text messages, one by one: a late message often
- * comes together with the next, and only the last code counts.
- */
-export function CodeField({
-  length,
-  onCode,
-  onReceived = onCode,
-  problem,
-  disabled = false,
-  ...props
-}: CodeFieldProps) {
+/** The boxes of a one-time code. While they show, the code is also taken from a text message. */
+export function CodeField({ length, onCode, onReceived = onCode, problem, ...props }: CodeFieldProps) {
   const { isScreenReaderEnabled } = useScreenReader();
-  const received = useRef<string[]>([]);
-  const takeNext = useEffectEvent(() => {
-    const code = disabled ? undefined : received.current.shift();
-    if (code) onReceived(code);
-  });
-  useEffect(() => {
-    const keep = (code: string) => {
-      received.current.push(code);
-      takeNext();
-    };
-    return appOtpReader(length, keep)();
-  }, [length]);
-  useEffect(() => takeNext(), [disabled]);
+  const receive = useEffectEvent(onReceived);
+  useEffect(() => appOtpReader(length, (code) => receive(code))(), [length]);
   return (
     <MultiInput
       marginTop={48}
@@ -51,7 +29,6 @@ export function CodeField({
       onSubmit={onCode}
       invalid={Boolean(problem)}
       invalidMessage={problem}
-      disabled={disabled}
       isScreenReaderEnabled={isScreenReaderEnabled}
       {...props}
     />

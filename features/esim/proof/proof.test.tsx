@@ -54,13 +54,6 @@ test('the code goes to the card, and a wrong one is told', async () => {
   ]);
 });
 
-test('of two messages that come together, the second has the code that counts', async () => {
-  await openProof(sent.clone(), refusal('otp_invalid'), { available: true });
-  act(() => globalThis.simulatedDevice?.receiveSms?.('Kod Zorvo: 123456'));
-  await receiveCode('Kod Zorvo: 654321');
-  screen.getByRole('header', { name: 'W kolejnym kroku sprawdzimy PESEL' });
-});
-
 test.each([
   ['client_locked', 'Autoryzacja zablokowana'],
   ['too_many_requests', 'Autoryzacja zablokowana'],
