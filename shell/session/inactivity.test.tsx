@@ -4,11 +4,13 @@ import { AppState, type AppStateStatus } from 'react-native';
 import {
   appMovedToBackground,
   logIn,
+  LoginType,
   logout,
   selectLoggedIn,
   setPermission,
   store,
   storeToken,
+  switchCurrentLoginContext,
 } from '@/core/store';
 import { firstAlert } from '@/platform/alert/alertQueue';
 import { renderScreen } from '@/test/renderScreen';
@@ -84,6 +86,19 @@ test('who answers the warning stays; who answers too late is told so', async () 
   press('Przedłuż sesję');
   expect(screen.getByText('Sesja wygasła')).toBeOnTheScreen();
   press('OK');
+});
+
+test('whom the mobile network knows is signed in again, also when the sign-out is slower than they are', async () => {
+  const { hook, request } = start({
+    actions: [storeToken({ access_token: 'A' }), switchCurrentLoginContext(LoginType.AUTOMATIC)],
+  });
+  request.mockImplementation(() => new Promise(() => undefined));
+  act(() => hook.onUserActivityChanged(false));
+  await wait(20_000);
+  press('Przedłuż sesję');
+  press('OK');
+  await wait(5_000);
+  expect(store.getState().auth).toMatchObject({ loggedIn: false, currentLoginContext: LoginType.AUTOMATIC });
 });
 
 test('the warning ends with the session', async () => {

@@ -45,6 +45,8 @@ const hasRunOut = () => isSessionOver() || Date.now() >= (store.getState().auth.
 
 let running: Promise<void> | undefined;
 
+/** Ends with the sign-out that is under way, if there is one. */
+export const logoutUnderWay = () => running;
 export const isLoggingOut = () => running !== undefined;
 
 /** Ends the session: with the operator first, then here. */

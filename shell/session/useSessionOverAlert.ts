@@ -9,6 +9,7 @@ import {
 import { showSystemAlert } from '@/platform/alert';
 
 import { useFlowServices } from '../machines/flowMachines';
+import { logoutUnderWay } from './useLogout';
 
 /**
  * Tells that the session has ended. Whoever the mobile network had signed in may have no other way back: it signs them in
@@ -18,7 +19,9 @@ export function useSessionOverAlert() {
   const dispatch = useAppDispatch();
   const { loginService } = useFlowServices();
 
-  const signInAgain = () => {
+  const signInAgain = async () => {
+    // The customer may read this while the operator still hears of the end.
+    await logoutUnderWay();
     const wayIn = selectLoginMode(store.getState());
     // The form is right for them, or they are on their way in already.
     if (wayIn === selectCurrentLoginContext(store.getState())) return;
@@ -29,6 +32,6 @@ export function useSessionOverAlert() {
 
   return () =>
     showSystemAlert(t('InactivityTimeout:Logout.Title'), t('InactivityTimeout:Logout.SubTitle'), [
-      { text: 'OK', onPress: signInAgain },
+      { text: 'OK', onPress: () => void signInAgain() },
     ]);
 }
