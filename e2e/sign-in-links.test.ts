@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, open, signIn, test } from './journey';
+import { expect, open, signIn, test, turn } from './journey';
 
 const email = 'ewa%40example.com';
 const tomorrow = () => Date.now() + 86_400_000;
@@ -83,4 +83,15 @@ test('links to the sign-in leave a signed-in customer alone', async ({ page }) =
     await follow(page, link);
     await expect(page.getByRole('heading', { name: 'Cześć, Anno!' })).toBeVisible();
   }
+});
+
+test('a link leads on whoever comes back by it after a long time', async ({ page }) => {
+  await signIn(page);
+  await expect(page.getByRole('heading', { name: 'Cześć, Anno!' })).toBeVisible();
+  await turn(page, 'hidden');
+  await page.clock.fastForward(16 * 60_000);
+  // On a phone it arrives before the app is in front.
+  await follow(page, `forgot-password/confirmation-code?email=${email}`);
+  await turn(page, 'visible');
+  await expect(page.getByRole('heading', { name: '4-cyfrowy kod' })).toBeVisible();
 });

@@ -1,11 +1,12 @@
 import { getStateFromPath, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { selectLoggedIn, store } from '@/core/store';
+import { selectLoggedIn, useAppSelector } from '@/core/store';
 import { deepLinksConfig } from '@/features/sign-in';
 import { onLink } from '@/platform/links';
 import { useFlowServices } from '@/shell/machines';
 import { whenFree, type Routes } from '@/shell/navigation';
+import { isSessionEnding } from '@/shell/session';
 
 /** No link of the operator's is longer. */
 const LONGEST_LINK = 4_000;
@@ -20,17 +21,28 @@ export const screensOfLink = (link: string | null) =>
  */
 export function useAppLinks(navigation: NavigationContainerRefWithCurrent<Routes>) {
   const { loginService } = useFlowServices();
+  const loggedIn = useAppSelector(selectLoggedIn);
+  const waiting = useRef<ReturnType<typeof screensOfLink>>(undefined);
+
+  const open = useEffectEvent((screens: typeof waiting.current) => {
+    if (!screens || loggedIn) return;
+    loginService.restart();
+    navigation.resetRoot(screens);
+  });
+
   useEffect(
     () =>
       onLink((link) => {
         const screens = screensOfLink(link);
-        if (!screens) return;
-        whenFree(() => {
-          if (selectLoggedIn(store.getState())) return;
-          loginService.restart();
-          navigation.resetRoot(screens);
-        });
+        // Who comes back after a long time is signed out a moment after the link has arrived.
+        if (isSessionEnding()) waiting.current = screens;
+        else whenFree(() => open(screens));
       }),
-    [navigation, loginService],
+    [],
   );
+  useEffect(() => {
+    if (loggedIn) return;
+    open(waiting.current);
+    waiting.current = undefined;
+  }, [loggedIn]);
 }

@@ -1,7 +1,7 @@
 export { InactivityWatcher } from './InactivityWatcher';
 export { SessionGate } from './SessionGate';
 export { useAddition } from './useAddition';
-export { useLogout } from './useLogout';
+export { isSessionEnding, useLogout } from './useLogout';
 export { DeviceCheck, toTrustedDeviceInfo, useTrustedDevice } from './useTrustedDevice';
 export { useSessionInactivityTimeout } from './useSessionInactivityTimeout';
 export { useAuthorizationAccount } from './useAuthorizationAccount';

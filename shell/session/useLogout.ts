@@ -48,6 +48,8 @@ let running: Promise<void> | undefined;
 /** Ends with the sign-out that is under way, if there is one. */
 export const logoutUnderWay = () => running;
 export const isLoggingOut = () => running !== undefined;
+/** Whether the customer is still signed in, but not for long. */
+export const isSessionEnding = () => isLoggingOut() || isSessionOver();
 
 /** Ends the session: with the operator first, then here. */
 export function useLogout() {
