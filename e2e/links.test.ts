@@ -114,12 +114,15 @@ test('links that wait for an order follow its outcome, and each screen has its o
   const path = '/api/v1/subscription/*/product/change';
   await operator.answer({ method: 'POST', path, status: 400, body: refusal, delay: 3000, times: 1 });
   await page.getByRole('button', { name: 'Zamawiam i płacę' }).click();
+  await tap(page, 'app://product?id=NET10&msisdn=600100101');
   await tap(page, 'app://top_up?msisdn=600100103');
   await tap(page, 'app://consents_list?msisdn=600100101');
 
   await expect(page.getByText('Oferty na adres e-mail')).toBeVisible();
   await goBack(page);
   await expect(paymentsOf(page, '600 100 103')).toBeVisible();
+  await goBack(page);
+  await expect(page.getByText('Dla numeru: 600 100 101').locator('visible=true')).toBeVisible();
   await goBack(page);
   await expect(page.getByText('Dla numeru: 600 100 103').locator('visible=true')).toBeVisible();
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslation } from '@/core/i18n';
@@ -16,6 +17,7 @@ export function DeeplinkProductsView({ route }: ScreenProps<'DeeplinkProductsVie
   const { t } = useTranslation('ProductsView');
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
   const { allProducts, isLoading, hasFailed, refetch } = useProducts();
 
   const follow = useEffectEvent(() => {
@@ -30,8 +32,9 @@ export function DeeplinkProductsView({ route }: ScreenProps<'DeeplinkProductsVie
     } else navigation.replace('OtherProductsView');
   });
   useEffect(() => {
-    if (!isLoading && !hasFailed) follow();
-  }, [isLoading, hasFailed]);
+    // Under another screen it would take that one's place, and its number.
+    if (isFocused && !isLoading && !hasFailed) follow();
+  }, [isFocused, isLoading, hasFailed]);
 
   if (hasFailed) return <LoadFailed onRetry={() => void refetch()} />;
   return (
