@@ -8,17 +8,20 @@ import { usePaymentReferenceQuery } from '@/features/payments';
 
 const SUBSCRIPTION = 'Subscription';
 
-/** Whether a card pays: the order of an offer says so, and for what runs the operator, where it tells. */
-function isPaidByCard({ status, paymentType = SUBSCRIPTION, operations = [] }: Product) {
-  if (status !== 'inactive') return paymentType === SUBSCRIPTION;
-  return operations.some(({ name, parameters }) => name === 'activate' && parameters);
+/** Whether a card pays: what can be ordered says so in its order, and for what runs the operator, where it tells. */
+function isPaidByCard({ paymentType = SUBSCRIPTION, operations = [] }: Product) {
+  const order = operations.find(({ name }) => name === 'activate');
+  return order ? Boolean(order.parameters) : paymentType === SUBSCRIPTION;
 }
 
-/** A product's only price list, or else the only one for the way in which it is paid. Without one its own price holds. */
+/**
+ * A product's only price list, or else that for the way in which it is paid: the first for a card, and the only one of the
+ * others, as nothing tells these apart. Without one its own price holds.
+ */
 function choosePriceList({ priceList = [], price }: Product, isByCard: boolean): PriceList | undefined {
   const fitting = priceList.filter(({ type }) => (type === SUBSCRIPTION) === isByCard);
   const [chosen, another] = priceList.length === 1 ? priceList : fitting;
-  return chosen && !another ? chosen : price ? { basePrice: price } : undefined;
+  return chosen && (isByCard || !another) ? chosen : price ? { basePrice: price } : undefined;
 }
 
 /** The chosen product as it is on offer, or held, now: since it was chosen its price may have changed. */

@@ -199,13 +199,21 @@ describe('an order', () => {
 describe('a subscription of a prepaid number', () => {
   const card = { cardNumberMask: '4242', paymentHash: 'HASH' };
 
-  test('is paid for with the stored card', async () => {
+  test.each<[string, Partial<Product>]>([
+    ['', {}],
+    [
+      ', at the first of its prices',
+      { priceList: [...product.priceList!, { type: 'Subscription', basePrice: 45 }] },
+    ],
+    [', also once more by who has it', { status: 'active', paymentType: 'Balance' }],
+  ])('is paid for with the stored card%s', async (_case, rest) => {
     const { sent } = await open('ProductPriceInfoView', {
-      rest: byCard,
+      rest: { ...byCard, ...rest },
       answers: { 'GET /api/v1/payment/reference': { paymentReference: card } },
     });
     await press('Dalej');
     screen.getByText('•••• 4242');
+    screen.getByText('30,00 zł');
     await accept();
     await order();
     const parameters = {
@@ -332,7 +340,7 @@ test('only a prepaid number is offered a card for what it has', async () => {
 
 test('nobody is asked for a card before it is known whether there is one', async () => {
   await open('ActiveProductInfoView', {
-    rest: { status: 'active' },
+    rest: { status: 'active', operations: [] },
     answers: { 'GET /api/v1/payment/reference': undefined },
   });
   screen.getByRole('button', { name: 'Spróbuj ponownie' });
