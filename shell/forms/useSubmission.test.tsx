@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 
 import { setBackFallback } from '@/platform/backButton';
 import { loadedScreen, releaseAll, useAppNavigation, whenFree } from '@/shell/navigation';
@@ -19,6 +20,9 @@ const run = jest.fn(
 );
 const outcome = jest.fn();
 
+/** As a code does that comes in a text message, whatever lies above the form. */
+let sendFromBelow: (amount: number) => void;
+
 type Options = Pick<Parameters<typeof useSubmission<string, number>>[1], 'holds' | 'whenAway' | 'ifUnknown'>;
 
 const form = (options: Options) =>
@@ -28,6 +32,9 @@ const form = (options: Options) =>
       { key: ['payment', '48600100200'], run },
       { ...options, onDone: outcome, onFailed: outcome },
     );
+    useEffect(() => {
+      sendFromBelow = submit;
+    });
     return (
       <>
         <PrimaryButton onPress={() => submit(70)}>70 zł</PrimaryButton>
@@ -130,6 +137,19 @@ test('an outcome is told on the screen that asked: not elsewhere, and not once i
   await settle();
   await press('Zapłać');
   expect(outcome).toHaveBeenCalledTimes(1);
+});
+
+test('an outcome that is still to be told gives way to no other', async () => {
+  await open();
+  await press('Dalej');
+  act(() => sendFromBelow(70));
+  await settle();
+  await answer(0);
+  act(() => sendFromBelow(155));
+  await settle();
+  expect(run).toHaveBeenCalledTimes(1);
+  await goBack();
+  expect(outcome.mock.calls).toEqual([['ok', 70]]);
 });
 
 test('what opens something by itself does not call back who has turned away, also not on a return before it is there', async () => {

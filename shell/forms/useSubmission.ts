@@ -69,7 +69,8 @@ export function useSubmission<Answer, Value = void>(
   }, []);
 
   const submit = (value: Value) => {
-    if (underWay.current) return;
+    // A code may come in a text message while another screen is in front: what the last one did must be told first.
+    if (underWay.current || untold.current) return;
     const submission = {};
     underWay.current = submission;
     setSubmitting(true);
