@@ -3,7 +3,6 @@ import { useTranslation } from '@/core/i18n';
 import { useHelp } from '@/features/care';
 import { usePrepaidPayments } from '@/features/payments';
 import { SelectedContextTile } from '@/shell/context';
-import { useAppNavigation } from '@/shell/navigation';
 import {
   Box,
   IconInformationTile,
@@ -28,7 +27,6 @@ interface NoTariffPlansProps {
 /** Why the number cannot change its plan now, and what helps. */
 export function NoTariffPlans({ msisdn, plan }: NoTariffPlansProps) {
   const { t } = useTranslation('TariffPlanDetailsView');
-  const navigation = useAppNavigation();
   const { data, isLoading } = useTariffRecommendationsQuery(msisdn, plan.availableTariffs.length === 0);
   const { navigateToPayment } = usePrepaidPayments();
   const { openChat } = useHelp({ keepsNumber: true });
@@ -48,7 +46,8 @@ export function NoTariffPlans({ msisdn, plan }: NoTariffPlansProps) {
         tariffs={[...(data?.tariffs ?? [])].sort((one, other) => (one.order ?? 0) - (other.order ?? 0))}
       />
       <Box flexGrow={1} minHeight={8} />
-      <PrimaryButton marginBottom={16} onPress={() => navigateToPayment(() => navigation.goBack(), true)}>
+      {/* The plans take this place once the top-up counts. */}
+      <PrimaryButton marginBottom={16} onPress={() => navigateToPayment(() => undefined, true)}>
         {t('Button.Donate')}
       </PrimaryButton>
       <SecondaryButton onPress={openChat}>{t('Button.Chat')}</SecondaryButton>
