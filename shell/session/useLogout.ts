@@ -15,6 +15,7 @@ import {
   resetSsoAuthorization,
   resetTrustedDeviceInfo,
   selectCurrentLoginContext,
+  selectLoggedIn,
   selectSessionStartTime,
   selectSsoLoginSubtype,
   selectToken,
@@ -49,7 +50,7 @@ let running: Promise<void> | undefined;
 export const logoutUnderWay = () => running;
 export const isLoggingOut = () => running !== undefined;
 /** Whether the customer is still signed in, but not for long. */
-export const isSessionEnding = () => isLoggingOut() || isSessionOver();
+export const isSessionEnding = () => selectLoggedIn(store.getState()) && (isLoggingOut() || isSessionOver());
 
 /** Ends the session: with the operator first, then here. */
 export function useLogout() {

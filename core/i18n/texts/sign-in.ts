@@ -154,8 +154,9 @@ export const signInTexts = {
     'Button.Otp': 'Wpisz kod',
   },
   NewPasswordView: {
+    Header: 'Hasło do {{account}}',
     Title: 'Ustaw nowe hasło',
-    Subtitle: `Utwórz silne hasło do ${settings.accountNameGenitive} i nie używaj go do żadnego innego konta.`,
+    Subtitle: 'Utwórz silne hasło do {{account}} i nie używaj go do żadnego innego konta.',
     PasswordInput: 'Nowe hasło',
     PasswordDescription: 'Powinno zawierać:',
     'Password.Validation.Characters': 'minimum 8 znaków',
@@ -165,7 +166,7 @@ export const signInTexts = {
   },
   NewPasswordSuccessView: {
     Title: 'Hasło zostało zmienione!',
-    Subtitle: `Możesz teraz zalogować się do ${settings.accountNameGenitive} nowymi danymi.`,
+    Subtitle: 'Możesz teraz zalogować się do {{account}} nowymi danymi.',
     ButtonLogin: 'Zaloguj się',
     'Icon.Success': 'Ikona sukcesu',
     'Icon.Error': 'Ikona błędu',
@@ -177,13 +178,13 @@ export const signInTexts = {
   },
   LinkExpiredView: {
     Title: 'Ups! kod wygasł',
-    'Description.Top': `Link z kodem do zmiany hasła do ${settings.accountNameGenitive} stracił ważność.`,
+    'Description.Top': 'Link z kodem do zmiany hasła do {{account}} stracił ważność.',
     'Description.Bottom': 'Zacznij zmianę hasła od początku, a wyślemy Ci nowy kod.',
     ButtonRenewal: 'Spróbuj ponownie',
   },
   ForgotPasswordOtpCodeView: {
     Title: '4-cyfrowy kod',
-    'Subtitle.MAIL': `Wpisz kod wysłany na adres e-mail\n{{email}}, aby ustawić nowe hasło do ${settings.accountNameGenitive}`,
+    'Subtitle.MAIL': 'Wpisz kod wysłany na adres e-mail\n{{email}}, aby ustawić nowe hasło do {{account}}',
     CodeLabel: 'Kod weryfikacyjny',
     VerifyError: 'Kod jest nieprawidłowy',
     Button: 'Wyślij ponownie',

@@ -3,17 +3,19 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import { CodeField, ResendButton } from '@/shell/forms';
 import { ScrollContainer, Typography } from '@/ui-kit';
 
+import { useResetAccount } from './useResetAccount';
 import { RESET_CODE_LENGTH, useResetCode } from './useResetCode';
 
 /** Entry of the code from the mail. */
 export function ForgotPasswordOtpCodeView() {
   const { t } = useTranslation('ForgotPasswordOtpCodeView');
+  const account = useResetAccount();
   const { email, invalidMessage, isLoading, validateOtp, resendOtp } = useResetCode();
 
   return (
     <ScrollContainer>
       <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
-      <Typography variant="bodyMedium1">{t('Subtitle.MAIL', { email })}</Typography>
+      <Typography variant="bodyMedium1">{t('Subtitle.MAIL', { email, account })}</Typography>
       <CodeField
         label={t('CodeLabel')}
         length={RESET_CODE_LENGTH}

@@ -6,6 +6,9 @@ import { SystemAlertHost } from '@/ui-kit';
 
 import { ForgotPasswordOtpCodeView } from './ForgotPasswordOtpCodeView';
 import { ForgotPasswordView } from './ForgotPasswordView';
+import { LinkExpiredView } from './LinkExpiredView';
+import { NewPasswordSuccessView } from './NewPasswordSuccessView';
+import { NewPasswordView } from './NewPasswordView';
 
 test('an address that was corrected stays so when the customer comes back', async () => {
   const { services } = renderScreen(<ForgotPasswordView />, {
@@ -54,4 +57,15 @@ test.each([
   fireEvent.changeText(screen.getAllByLabelText(/cyfrę kodu/)[0]!, '1234');
   fireEvent.press(await screen.findByRole('button', { name: 'Rozumiem' }));
   expect(getState().matches('ForgotPasswordNavigator.ForgotPasswordOtpCodeView')).toBe(isKept);
+});
+
+test.each([
+  ['the code', ForgotPasswordOtpCodeView],
+  ['an old link', LinkExpiredView],
+  ['the new password', NewPasswordView],
+  ['the result', NewPasswordSuccessView],
+])('the screen of %s names the account whose password it is', (_what, Screen) => {
+  renderScreen(<Screen />, { actions: [saveContext({ context: 'SV' })] });
+  expect(screen.getByText(/Konta Sevrabox/)).toBeOnTheScreen();
+  expect(screen.queryByText(/Zorvo/)).toBeNull();
 });

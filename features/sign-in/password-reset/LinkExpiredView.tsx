@@ -3,6 +3,8 @@ import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 import { useLoginActor } from '@/shell/machines';
 import { Typography } from '@/ui-kit';
 
+import { useResetAccount } from './useResetAccount';
+
 /** The link from the e-mail has run out: a new one needs a new reset. */
 export function LinkExpiredView() {
   const { t } = useTranslation('LinkExpiredView');
@@ -14,7 +16,7 @@ export function LinkExpiredView() {
       button={t('ButtonRenewal')}
       onPress={() => send('EnterEmail')}
     >
-      {t('Description.Top')}
+      {t('Description.Top', { account: useResetAccount() })}
       <Typography variant="bodyMedium2" textAlign="center">
         {t('Description.Bottom')}
       </Typography>

@@ -1,11 +1,15 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 
+import { useHeaderTitle } from '../useHeaderTitle';
+import { useResetAccount } from './useResetAccount';
 import { useReturnToLogin } from './useReturnToLogin';
 
 /** The new password holds. */
 export function NewPasswordSuccessView() {
   const { t } = useTranslation('NewPasswordSuccessView');
+  const account = useResetAccount();
+  useHeaderTitle(t('NewPasswordView:Header', { account }));
   return (
     <ResultScreen
       icon={<OutcomeIcon isDone />}
@@ -13,7 +17,7 @@ export function NewPasswordSuccessView() {
       button={t('ButtonLogin')}
       onPress={useReturnToLogin()}
     >
-      {t('Subtitle')}
+      {t('Subtitle', { account })}
     </ResultScreen>
   );
 }

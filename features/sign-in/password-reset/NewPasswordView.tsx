@@ -3,18 +3,22 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import { accessibleGroup, Box, Input, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
 
 import { PasswordChecklist } from '../new-password/PasswordChecklist';
+import { useHeaderTitle } from '../useHeaderTitle';
 import { useNewPassword } from './useNewPassword';
+import { useResetAccount } from './useResetAccount';
 
 /** Choosing the new password. */
 export function NewPasswordView() {
   const { t } = useTranslation('NewPasswordView');
+  const account = useResetAccount();
+  useHeaderTitle(t('Header', { account }));
   const { password, passwordError, isLoading, onPasswordChange, saveNewPassword } = useNewPassword();
 
   return (
     <ScrollContainer>
       <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1" marginBottom={32}>
-        {t('Subtitle')}
+        {t('Subtitle', { account })}
       </Typography>
       <Box {...accessibleGroup} marginBottom={16}>
         <Typography variant="bodyMedium1">{t('PasswordInput')}</Typography>

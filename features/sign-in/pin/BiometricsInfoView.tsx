@@ -4,7 +4,7 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import { Box, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import { useBiometricsInfo } from './useBiometricsInfo';
-import { useHeaderTitle } from './useHeaderTitle';
+import { useHeaderTitle } from '../useHeaderTitle';
 
 /** Offers a quicker way to sign in: the device's biometrics, or a PIN where it has none. */
 export function BiometricsInfoView() {

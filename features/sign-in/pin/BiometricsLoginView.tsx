@@ -3,7 +3,7 @@ import { selectBiometricsOption, useAppSelector } from '@/core/store';
 
 import { LogoScreen } from './LogoScreen';
 import { useBiometricsLogin } from './useBiometricsLogin';
-import { useHeaderTitle } from './useHeaderTitle';
+import { useHeaderTitle } from '../useHeaderTitle';
 
 /** Signing in with a finger. */
 export function BiometricsLoginView() {

@@ -11,7 +11,7 @@ import { useOnboardingActor } from '@/shell/machines';
 import { useBackPress } from '@/shell/navigation';
 import { TickIcon } from '@/ui-kit';
 
-import { useHeaderTitle } from './useHeaderTitle';
+import { useHeaderTitle } from '../useHeaderTitle';
 
 /** The PIN or the biometrics will do from now on. */
 export function BiometricsResultView() {

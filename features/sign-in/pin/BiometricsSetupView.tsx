@@ -3,7 +3,7 @@ import { selectBiometricsOption, useAppSelector } from '@/core/store';
 
 import { LogoScreen } from './LogoScreen';
 import { useBiometricsSetup } from './useBiometricsSetup';
-import { useHeaderTitle } from './useHeaderTitle';
+import { useHeaderTitle } from '../useHeaderTitle';
 
 /** The device asks for the finger that is to open the account from now on. */
 export function BiometricsSetupView() {
