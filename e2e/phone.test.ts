@@ -229,6 +229,31 @@ test('a web page that is lost can be opened again, and its address stays out of 
   expect(app.errors).toEqual([]);
 });
 
+test('a payment page that asks for an app leads on whoever has not got it', async ({
+  baseURL,
+  operator,
+}, info) => {
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
+  const IntentAndroid = {
+    getInitialURL: () => Promise.resolve(null),
+    openURL: () => Promise.reject(new Error('Could not open URL')),
+  };
+  const app = startApp({ ...newPhone(baseURL!, info), kits: { IntentAndroid } });
+  await openHome(app, 'piotr@example.com', 'haslo-piotra');
+  await app.press(/^Płatności/);
+  await app.find('5,20 zł');
+  await app.press('Doładuj');
+  const page = 'https://bank.example/zaplac?id=2';
+  await app.report(({ kind }) => kind === 'RNCWebView', 'topShouldStartLoadWithRequest', {
+    url: `intent://zaplac/2#Intent;scheme=moj-bank;S.browser_fallback_url=${encodeURIComponent(page)};end`,
+  });
+  const isOpen: Parameters<App['report']>[0] = ({ properties }) =>
+    (properties['newSource'] as { uri?: string } | undefined)?.uri === page;
+  await app.find(/^/, isOpen);
+  app.close();
+  expect(app.errors).toEqual([]);
+});
+
 test('documents, and what web pages keep, stay for their customer and go when another one signs in', async ({
   baseURL,
   operator,

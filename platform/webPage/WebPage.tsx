@@ -3,7 +3,7 @@ import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import { openUrl } from '@/platform/appLinks';
 
-import { isPage, pageUrl } from './pageUrl';
+import { isPage, pageUrl, pageWithoutApp } from './pageUrl';
 import type { WebPageProps } from './types';
 
 /** A page that fills its place. Calls, mails and the like that it asks for go to the system. */
@@ -19,15 +19,18 @@ export function WebPage({
   script,
 }: WebPageProps): ReactNode {
   const [hasFailed, setFailed] = useState(false);
+  const [detour, setDetour] = useState<string>();
   if (hasFailed) return renderFailure(() => setFailed(false));
   return (
     <WebView
-      source={{ uri: pageUrl(url) }}
+      source={{ uri: detour ?? pageUrl(url) }}
       accessibilityLabel={title}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
         if (isPage(request.url)) return true;
-        openUrl(request.url).catch(() => console.warn('A web page asked for an address that nothing opens'));
+        openUrl(request.url)
+          .catch(() => setDetour(pageWithoutApp(request.url)))
+          .catch(() => console.warn('A web page asked for an address that nothing opens'));
         return false;
       }}
       onNavigationStateChange={(state) => onNavigate?.(state.url)}

@@ -12,3 +12,11 @@ export const isWebAddress = (url: unknown): url is string =>
 
 /** Whatever else gets here ("javascript:…") must not run inside the app. */
 export const pageUrl = (url: string) => (isWebAddress(url) ? url : 'about:blank');
+
+/** Where a page that asks for an app in Android's way leads whoever has not got the app. */
+export function pageWithoutApp(url: string) {
+  const [, address = ''] = /^intent:.*;S\.browser_fallback_url=([^;]+)/i.exec(url) ?? [];
+  const page = decodeURIComponent(address);
+  if (!hasWebHost(page)) throw new Error('It leads nowhere');
+  return page;
+}
