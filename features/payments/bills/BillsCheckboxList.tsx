@@ -1,9 +1,8 @@
-import type { FinancialBill } from '@/core/api';
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Box, CheckBox, Tile, Typography } from '@/ui-kit';
 
-import { getBillMonth } from './bills';
+import { getBillMonth, type NamedBill } from './bills';
 import { checkAll, isEveryChecked, toggleAt, type BillCheckboxItem } from './billCheckboxes';
 import { PayableTile } from './PayableTile';
 
@@ -11,9 +10,9 @@ interface BillsCheckboxListProps {
   /** One for each bill, in the same order. */
   checkboxItems: readonly BillCheckboxItem[];
   setCheckboxItems: (items: BillCheckboxItem[]) => void;
-  bills: readonly FinancialBill[];
+  bills: readonly NamedBill[];
   showSelectAll?: boolean;
-  onPress?: (bill: FinancialBill) => void;
+  onPress?: (bill: NamedBill) => void;
   /** Keeps a checked bill that is overdue checked. */
   immutable?: boolean;
 }

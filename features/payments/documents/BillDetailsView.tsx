@@ -1,7 +1,6 @@
 import type { FinancialBill } from '@/core/api';
 import { formatFullMonthYear } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { selectSelectedBill, useAppSelector } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { ScrollContainer, SectionTitle } from '@/ui-kit';
 import { LongList } from '@/ui-kit/longList';
@@ -13,10 +12,11 @@ import { DuplicateOrderButton, RetentionNotice } from '../duplicates/DuplicateOf
 import { InstallmentTile } from './InstallmentTile';
 import { InvoiceTile } from './InvoiceTile';
 import { useDuplicates } from '../duplicates/useDuplicates';
+import { useOpenDocuments } from './useOpenDocuments';
 
 /** The bill that was chosen: a few documents, and an instalment of each agreement. */
 export function BillDetailsView() {
-  const bill = useAppSelector(selectSelectedBill);
+  const { bill } = useOpenDocuments();
   return bill ? <BillDetails bill={bill} /> : null;
 }
 

@@ -1,14 +1,13 @@
-import type { FinancialBill } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { CheckBox, FailureFullIcon } from '@/ui-kit';
 
-import { getBillMonth, isBillPaid } from '../bills/bills';
+import { getBillMonth, isBillPaid, type NamedBill } from '../bills/bills';
 import { useBillOpening } from './useBillOpening';
 import { AmountTile } from './AmountTile';
 import { PaidState } from './PaidState';
 
 /** One bill of the list; it leads to its details. */
-export function BillTile({ bill }: { bill: FinancialBill }) {
+export function BillTile({ bill }: { bill: NamedBill }) {
   const { t } = useTranslation('FinancialDocumentsView');
   const openBill = useBillOpening();
   const isPaid = isBillPaid(bill);

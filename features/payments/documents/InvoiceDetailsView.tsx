@@ -1,7 +1,6 @@
 import type { FinancialInvoice } from '@/core/api';
 import { formatDayFullMonth } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { selectSelectedInvoice, useAppSelector } from '@/core/store';
 import { useRequireSsoLogin } from '@/shell/session';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import {
@@ -24,10 +23,11 @@ import type { DuplicateDocumentRef } from '../duplicates/duplicateRules';
 import { useDocumentKind } from './useDocumentKind';
 import { useDuplicates } from '../duplicates/useDuplicates';
 import { useFileDownload } from './useFileDownload';
+import { useOpenDocuments } from './useOpenDocuments';
 
 /** The invoice that was chosen. */
 export function InvoiceDetailsView() {
-  const invoice = useAppSelector(selectSelectedInvoice);
+  const { invoice } = useOpenDocuments();
   return invoice ? <InvoiceDetails invoice={invoice} /> : null;
 }
 

@@ -1,5 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
+import { makeStale, touchedBy } from '@/core/api';
 import {
   LoginType,
   setSelectedBill,
@@ -8,7 +9,7 @@ import {
   switchCurrentLoginContext,
   switchSsoLoginSubtype,
 } from '@/core/store';
-import { openGroup, press } from '@/test/openGroup';
+import { openGroup, press, settle } from '@/test/openGroup';
 
 import { financialDocumentsGroup } from './FinancialDocumentsGroup';
 
@@ -69,6 +70,26 @@ test('bills and their payments stand newest first, and a bill leads to its detai
   screen.getByRole('header', { name: 'Rachunek za luty' });
 });
 
+test('an open bill and its document say when they have been paid meanwhile', async () => {
+  const path = 'GET /api/v1/payment/financial-documents';
+  const tell = (one: object) => ({ accounts: [{ billAccountCode: '1', bills: [one] }] });
+  const answers = { [path]: tell(february), 'GET /api/v1/payment/history': { history: [] } };
+  const { cache } = await openGroup(financialDocumentsGroup, 'FinancialDocumentsView', { context, answers });
+  const pay = async (paid: object) => {
+    answers[path] = tell({ ...february, ...paid });
+    act(() => makeStale(cache, touchedBy.money));
+    await settle();
+  };
+  await press('Rachunek za luty');
+  expect(screen.getAllByText('Nieopłacone')).toHaveLength(3);
+  await pay({ totalPaidAmount: 100 });
+  expect(screen.getAllByText('Nieopłacone')).toHaveLength(2);
+  await press('e-Faktura');
+  screen.getByText('Nieopłacone');
+  await pay({ totalPaidAmount: 100, invoices: [{ ...invoice, paidAmount: 80 }, purchase] });
+  expect(screen.queryByText('Nieopłacone')).toBeNull();
+});
+
 test('a year without bills or payments says so', async () => {
   await openGroup(financialDocumentsGroup, 'FinancialDocumentsView', {
     context,
@@ -127,7 +148,7 @@ describe('a document of an invoice', () => {
     const answers = new Map<string, (answer: { status: number; uri: string }) => void>();
     mockDownload.mockImplementation((address) => new Promise((answer) => answers.set(address, answer)));
     const files = ['luty.pdf', 'bilingi.pdf'].map((name) => ({ id: name, name, fullFilename: name }));
-    await openInvoice({ actions: [setSelectedInvoice({ ...invoice, files })] });
+    await openInvoice({ actions: [setSelectedBill({ ...february, invoices: [{ ...invoice, files }] })] });
     await press('luty.pdf');
     screen.getByRole('button', { name: /^luty/, busy: true });
     screen.getByRole('button', { name: /^bilingi/, busy: false });

@@ -3,10 +3,12 @@ import type { FinancialBill } from '@/core/api';
 import { setSelectedBill, useAppDispatch } from '@/core/store';
 import { chooseForNext, useAppNavigation } from '@/shell/navigation';
 
+import type { NamedBill } from '../bills/bills';
+
 declare module '@/core/store/handedRecords' {
   interface HandedRecords {
     /** Copies are ordered for whom the bill was opened, whatever is selected by then. */
-    bill: FinancialBill & { msisdn?: string; billAccountCode: string };
+    bill: FinancialBill & { billId?: string; msisdn?: string; billAccountCode: string };
   }
 }
 
@@ -16,7 +18,7 @@ export function useBillOpening() {
   const dispatch = useAppDispatch();
   const { data } = useAccounts();
   const { selectedMsisdn, selectedBillAccountCode = '' } = useChangeContext();
-  return (bill: FinancialBill, otherAccount?: string) => {
+  return (bill: NamedBill, otherAccount?: string) => {
     if (otherAccount) chooseForNext(contextOfBillAccount(data, otherAccount));
     dispatch(
       setSelectedBill({

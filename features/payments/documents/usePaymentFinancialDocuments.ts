@@ -1,11 +1,11 @@
 import { useChangeContext } from '@/core/accounts';
-import { type FinancialBill, HISTORY_MONTHS, type Payment, usePaymentHistoryQuery } from '@/core/api';
+import { HISTORY_MONTHS, type Payment, usePaymentHistoryQuery } from '@/core/api';
 
-import { newestFirst } from '../bills/bills';
+import { type NamedBill, newestFirst } from '../bills/bills';
 import { useFinancialDocuments } from '../bills/useFinancialDocuments';
 
 export type FinancialDocumentsFilter = 'ALL' | 'BILLS' | 'PAYMENTS';
-type FinancialEntry = { date?: string } & ({ bill: FinancialBill } | { payment: Payment });
+type FinancialEntry = { date?: string } & ({ bill: NamedBill } | { payment: Payment });
 
 /** The bills of the selected account and what was paid for them, newest first. */
 export function usePaymentFinancialDocuments(filter: FinancialDocumentsFilter) {
