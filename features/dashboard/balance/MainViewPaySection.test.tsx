@@ -26,7 +26,7 @@ async function press(name: string | RegExp) {
 }
 
 test.each([
-  [0, 0, ['0,00 zł'], false],
+  [0, 0, ['0,00 zł', 'Nie masz nic do zapłaty'], false],
   [-30, 0, ['0,00 zł'], false],
   [120.5, 0, ['-120,50 zł', 'nadchodząca płatność'], true],
   [80, 79.999999, ['-80,00 zł', 'zaległość'], true],
