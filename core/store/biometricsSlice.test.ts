@@ -66,6 +66,17 @@ test('a PIN opens the account of the session that set it, and takes its password
   expect([await getPinFromStore(), await getCredentialsFromStore()]).toEqual([null, null]);
 });
 
+test('a PIN that could not be replaced does not open the account that was to be behind the new one', async () => {
+  const store = createStore();
+  store.dispatch(saveSsoFormCredentials(anna));
+  await store.dispatch(saveApplicationPin('4711'));
+  store.dispatch(saveSsoFormCredentials({ ...anna, username: 'ewa' }));
+  const write = jest.spyOn(secureStore, 'writeSecret').mockResolvedValueOnce().mockRejectedValueOnce('full');
+  await store.dispatch(saveApplicationPin('0815'));
+  expect(write.mock.calls.at(-1)).toEqual(['APP_PIN', '0815']);
+  expect(await getPinFromStore()).toBeNull();
+});
+
 test('whoever loses a PIN to an old password has declined nothing', async () => {
   const store = createStore();
   store.dispatch(setBiometricsDeletionStatus(true));

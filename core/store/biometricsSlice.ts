@@ -82,6 +82,8 @@ export const saveApplicationPin = createAsyncThunk<void, string, ThunkConfig>(
   async (pin, { getState }) => {
     const { ssoFormCredentials } = getState().biometrics;
     if (!ssoFormCredentials) throw new Error('There are no credentials for this PIN to open');
+    // If it ends half-way, the last customer's PIN must not open this account.
+    await deletePinFromStore();
     await saveCredentialsToStore(ssoFormCredentials);
     await savePinToStore(pin);
   },
