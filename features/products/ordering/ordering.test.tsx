@@ -2,7 +2,12 @@ import { act, screen } from '@testing-library/react-native';
 
 import { makeStale, touchedBy } from '@/core/api';
 import type { Product } from '@/core/products';
-import { deletePaymentReferencePendingOperation, selectProduct, store } from '@/core/store';
+import {
+  addPaymentReferencePendingOperation,
+  deletePaymentReferencePendingOperation,
+  selectProduct,
+  store,
+} from '@/core/store';
 import { manageCardGroup } from '@/features/payments';
 import { whenFree } from '@/shell/navigation';
 import { account } from '@/test/account';
@@ -300,6 +305,20 @@ describe('a subscription of a prepaid number', () => {
     answer.status = 'success';
     await act(() => jest.advanceTimersByTimeAsync(3000));
     expect(follow).toHaveBeenCalledTimes(1);
+  });
+
+  test('is paid for with the stored card, whatever became of another one', async () => {
+    await open('ProductPriceInfoView', {
+      rest: byCard,
+      answers: {
+        'GET /api/v1/payment/reference': { paymentReference: card },
+        'GET /api/v1/payment/reference/status': { status: 'pending' },
+      },
+    });
+    const left = { type: 'ADD', msisdn, processId: '7', processType: 'combined_activation' };
+    act(() => void store.dispatch(addPaymentReferencePendingOperation(left)));
+    await press('Dalej');
+    screen.getByText('•••• 4242');
   });
 
   test('asks for another card when the stored one was removed meanwhile', async () => {

@@ -20,9 +20,9 @@ export function useActivationStart(selected: SelectedProduct) {
       product.name,
     );
     const askForCard = () => navigation.navigate('ActivateCardAndSubscriptionProductView');
-    if (isSubscription && isCardPending) showCardPendingAlert(askForCard);
-    else if (!isSubscription) navigation.navigate('ActivateProductView');
+    if (!isSubscription) navigation.navigate('ActivateProductView');
     else if (card) navigation.navigate('ActivateSubscriptionProductView');
+    else if (isCardPending) showCardPendingAlert(askForCard);
     else askForCard();
   };
   return {
