@@ -46,12 +46,12 @@ interface PaymentMethodsProps {
 
 function PaymentMethods({ payment: wish, methods }: PaymentMethodsProps) {
   const { showNewPaymentGateway } = useFeatureFlag();
-  const { payments, paymentDetails, isLoading } = useEarlierPayments(wish.paymentDetails);
+  const { paidAmount, paymentDetails, isLoading } = useEarlierPayments(wish.paymentDetails);
   if (isLoading) return <Waiting />;
   const payment = { ...wish, paymentDetails };
   return (
     <ScrollContainer>
-      <AlreadyPaid payments={payments} />
+      {paidAmount > 0 && <AlreadyPaid amount={paidAmount} />}
       {showNewPaymentGateway ? (
         <NewPaymentGateway payment={payment} method={methods[0]} />
       ) : (

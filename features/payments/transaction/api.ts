@@ -73,18 +73,21 @@ export interface PaymentTransactionStatus {
   status?: string;
 }
 
-const statusKey = (transactionId: string) => [`payment/transaction/status/${transactionId}`];
-const readStatus = (transactionId: string) =>
-  getFrom(() => api`/api/v1/payment/transaction/status?${{ id: transactionId }}`);
+const status = (transactionId: string) => ({
+  queryKey: [`payment/transaction/status/${transactionId}`],
+  queryFn: getFrom(() => api`/api/v1/payment/transaction/status?${{ id: transactionId }}`),
+});
 
-export const usePaymentTransactionStatusQuery = (
+export function usePaymentTransactionStatusQuery(
   transactionId: string,
   options?: ApiRequestOptions<PaymentTransactionStatus>,
-) => useApiQuery<PaymentTransactionStatus>(statusKey(transactionId), readStatus(transactionId), options);
+) {
+  const { queryKey, queryFn } = status(transactionId);
+  return useApiQuery<PaymentTransactionStatus>(queryKey, queryFn, options);
+}
 
 /** How several payments stand now. */
-export const usePaymentTransactionStatusQueries = (transactionIds: readonly string[]) =>
-  useApiQueries<PaymentTransactionStatus>(
-    transactionIds.map((id) => ({ queryKey: statusKey(id), queryFn: readStatus(id) })),
-    0,
-  );
+export const usePaymentTransactionStatusQueries = (
+  transactionIds: readonly string[],
+  askAgain: (answers: readonly (PaymentTransactionStatus | undefined)[]) => number | false,
+) => useApiQueries<PaymentTransactionStatus>(transactionIds.map(status), 0, askAgain);

@@ -19,9 +19,8 @@ interface TransactionStatusOptions {
   onTimeout: () => void;
 }
 
-/** When to ask again how a payment stands, in ms. */
-export const askUntilEnded = (answer: PaymentTransactionStatus | undefined) =>
-  answer?.status === 'success' || answer?.status === 'error' ? false : PAYMENT_PENDING_FETCH_INTERVAL;
+export const hasEnded = (answer: PaymentTransactionStatus | undefined) =>
+  answer?.status === 'success' || answer?.status === 'error';
 
 /** Waits for the end of a payment: the operator's answer, or no word in time. */
 export function useTransactionStatus({
@@ -33,7 +32,8 @@ export function useTransactionStatus({
 }: TransactionStatusOptions) {
   const { refetch } = usePaymentTransactionStatusQuery(transactionId, {
     enabled: isPending,
-    refetchInterval: (answer, answers) => answers <= PAYMENT_PENDING_FETCH_COUNT && askUntilEnded(answer),
+    refetchInterval: (answer, answers) =>
+      answers <= PAYMENT_PENDING_FETCH_COUNT && !hasEnded(answer) && PAYMENT_PENDING_FETCH_INTERVAL,
     onSuccess: ({ status }) => {
       if (status === 'success') onSuccess();
       if (status === 'error') onError();
