@@ -38,7 +38,8 @@ export function useSplashScreen() {
   useEffect(() => restart(), [restart]);
 
   useEffect(() => {
-    if (!isFinished) return;
+    // A link may have led away in this very moment.
+    if (!isFinished || !navigation.isFocused()) return;
     const decision = decideStart({
       isServiceWorkLoading,
       appUpdateRequired,
