@@ -1,7 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import type { AccountType, ClientStartupData } from '@/core/api';
-import { selectContext, setUserContext, useAppSelector, useAppStore, type UserContext } from '@/core/store';
+import {
+  selectContext,
+  setUserContext,
+  store as sharedStore,
+  useAppSelector,
+  useAppStore,
+  type UserContext,
+} from '@/core/store';
 
 import { contextOfAgreement, contextOfBillAccount, contextOfMsisdn } from './contexts';
 import { useAccounts } from './useAccounts';
@@ -45,7 +52,11 @@ export function useChangeContext(types?: readonly AccountType[]) {
     if (!isSame(selectContext(store.getState()), context)) store.dispatch(setUserContext(context));
   };
 
-  const chooseOnly = useEffectEvent(choose);
+  const chooseOnly = useEffectEvent((only: UserContext) => {
+    // An order form for a number that has gone must not turn to another one under the customer's hands.
+    const hasLostItsOwn = store !== sharedStore && selectedContext !== chosen;
+    if (!hasLostItsOwn) choose(only);
+  });
   useEffect(() => {
     const only = getOnlyContext(data, msisdns, agreements);
     if (only) chooseOnly(only);

@@ -187,6 +187,23 @@ describe('an order', () => {
     screen.getByRole('button', { name: 'Zamawiam i płacę' });
   });
 
+  test('for a number that its owner has taken back does not turn to the only one left', async () => {
+    const client = { accounts: [account('2'), account('1', { subscriptions: [{ msisdn }] })] };
+    const { cache } = await open('ProductPriceInfoView', {
+      answers: {
+        'GET /api/v1/sso/client': client,
+        'GET /api/v1/subscription/48600100102/product/activation': {},
+      },
+    });
+    await press('Dalej');
+    screen.getByText(/600 100 103/);
+    client.accounts.pop();
+    act(() => makeStale(cache, touchedBy.sharing));
+    await settle();
+    expect(screen.queryByText(/600 100 102/)).toBeNull();
+    expect(screen.queryByRole('button', { name: 'Zamawiam i płacę' })).toBeNull();
+  });
+
   test('waits for its rules', async () => {
     await open('ProductPriceInfoView', { answers: { [`GET ${path}/product/activation`]: undefined } });
     await press('Dalej');
