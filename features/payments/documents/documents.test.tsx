@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { makeStale, touchedBy } from '@/core/api';
+import { makeStale, touchedBy, type FinancialInvoice } from '@/core/api';
 import {
   LoginType,
   setSelectedBill,
@@ -104,9 +104,10 @@ test('a year without bills or payments says so', async () => {
 });
 
 test('a bill names its documents and what they came to after corrections', async () => {
+  const withoutNumber = { documentType: 'Note', amount: 5 } as FinancialInvoice;
   await openGroup(financialDocumentsGroup, 'BillDetailsView', {
     context,
-    actions: [setSelectedBill(february)],
+    actions: [setSelectedBill({ ...february, invoices: [withoutNumber, ...february.invoices] })],
   });
   screen.getByText('F/1');
   expect(screen.queryByText('G/1')).toBeNull();

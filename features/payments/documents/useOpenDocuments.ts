@@ -12,9 +12,11 @@ export function useOpenDocuments() {
   });
   const present = nameBills(data?.accounts?.[0]?.bills ?? []);
   const bill = present.find(({ billId }) => billId === openedBill?.billId) ?? openedBill;
-  const invoice = bill?.invoices?.find(
-    ({ documentId, documentType }) =>
-      documentId === openedInvoice?.documentId && documentType === openedInvoice.documentType,
-  );
+  const invoice =
+    openedInvoice &&
+    bill?.invoices?.find(
+      ({ documentId, documentType }) =>
+        documentId === openedInvoice.documentId && documentType === openedInvoice.documentType,
+    );
   return { bill, invoice: invoice ?? openedInvoice };
 }
