@@ -1,6 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
-import type { ApiError } from '@/core/api';
 import { formatMsisdn } from '@/core/format';
 import { Trans, useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
@@ -8,7 +7,7 @@ import { CodeField } from '@/shell/forms';
 import type { ScreenProps } from '@/shell/navigation';
 import { ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
-import { useTopUpActivation, type TopUpRequest } from './api';
+import { useTopUpActivation } from './api';
 import { useTopUpOrder } from './useTopUpOrder';
 
 const CODE_LENGTH = 4;
@@ -20,24 +19,31 @@ export function TopUpOtpView({ route }: ScreenProps<'TopUpOtpView'>) {
   const { t } = useTranslation('TopUpOtpView');
   const [message, setMessage] = useState('');
 
-  const explain = ({ status, code, errors }: ApiError, { otp }: TopUpRequest) => {
-    const only = errors.length === 1 ? code : undefined;
-    if (status === TOO_MANY_REQUESTS || only === 'otp_blocked') setMessage(t('Error.TooManyAttempts'));
-    else if (only === 'otp_invalid' || (only === 'otp_verification_needed' && otp))
-      setMessage(t('Error.Incorrect'));
-    // Asked for without a code, the operator has sent a new one.
-    else return only === 'otp_verification_needed';
-    return true;
-  };
-  const activation = useTopUpActivation(payer);
-  // A new code can be here before the answer to the wish for one.
-  const renewal = useTopUpOrder(payer, activation, { explain });
-  const confirmation = useTopUpOrder(payer, activation, { explain });
-  const isOrdering = renewal.isOrdering || confirmation.isOrdering;
+  // A new code can be here before the answer to the wish for one, and counts once that is known.
+  const received = useRef('');
 
-  const submit = (otp: string) => {
+  const { order, isOrdering } = useTopUpOrder(payer, useTopUpActivation(payer), {
+    explain: ({ status, code, errors }, { otp }) => {
+      const only = errors.length === 1 ? code : undefined;
+      if (status === TOO_MANY_REQUESTS || only === 'otp_blocked') setMessage(t('Error.TooManyAttempts'));
+      else if (only === 'otp_invalid' || (only === 'otp_verification_needed' && otp))
+        setMessage(t('Error.Incorrect'));
+      else if (only !== 'otp_verification_needed') return false;
+      // Asked for without a code, the operator has sent a new one.
+      else if (received.current) submit(received.current);
+      return true;
+    },
+  });
+
+  function submit(otp: string) {
+    received.current = otp;
     setMessage('');
-    if (otp.length === CODE_LENGTH) confirmation.order({ ...request, otp });
+    if (otp.length === CODE_LENGTH) order({ ...request, otp });
+  }
+
+  const askForCode = () => {
+    received.current = '';
+    order(request);
   };
 
   return (
@@ -58,7 +64,7 @@ export function TopUpOtpView({ route }: ScreenProps<'TopUpOtpView'>) {
         problem={message}
         disabled={isOrdering}
       />
-      <SecondaryButton isLoading={isOrdering} onPress={() => renewal.order(request)}>
+      <SecondaryButton isLoading={isOrdering} onPress={askForCode}>
         {t('SendAgain')}
       </SecondaryButton>
     </ScrollContainer>

@@ -122,6 +122,21 @@ describe('a code', () => {
     await settle();
     expect(orders(view).at(-1)).toMatchObject({ otp: '1234' });
   });
+
+  test('orders nothing when the wish for a new one was refused: the customer hears of that alone', async () => {
+    const view = await open({ [`POST ${path}/top-up`]: refusal(400, 'otp_verification_needed') });
+    await fillIn();
+    let answer!: (response: Response) => void;
+    view.request.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+    await press('Wyślij ponownie');
+    act(() => globalThis.simulatedDevice?.receiveSms?.('Kod: 1234'));
+    await settle();
+    view.request.mockImplementation(() => Promise.resolve(Response.json({ nextTopUpDate: '2026-02-01' })));
+    answer(refusal(400, 'any'));
+    await settle();
+    expect(orders(view)).not.toContainEqual(expect.objectContaining({ otp: '1234' }));
+    screen.getByText('Nie udało się zlecić doładowania');
+  });
 });
 
 test.each([

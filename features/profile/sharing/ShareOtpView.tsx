@@ -1,6 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
-import type { ApiErrorCode } from '@/core/api';
 import { formatMaskedMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
@@ -8,7 +7,7 @@ import { useAlert } from '@/shell/alerts';
 import { CodeField } from '@/shell/forms';
 import { ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
-import { useNumberSharing, type ShareWish } from './useNumberSharing';
+import { useNumberSharing } from './useNumberSharing';
 import { useSharingDataActor } from './useSharingDataActor';
 
 const CODE_LENGTH = 6;
@@ -20,24 +19,31 @@ export function ShareOtpView() {
   const { selectedNumberToShare, shareDataScope: scope } = context;
   const [isInvalid, setInvalid] = useState(false);
   const { showDefaultAlert } = useAlert();
-  const hear = (code: ApiErrorCode | undefined, { otp }: ShareWish) => {
+  // A new code can be here before the answer to the wish for one, and counts once that is known.
+  const received = useRef('');
+
+  const { share, isSharing } = useNumberSharing((code, { otp }) => {
     const isWrong = code === 'invalid_code' || code === 'otp_invalid';
     setInvalid(isWrong);
     // The last code may still be good when no new one could be sent.
     const isNoneSent = !otp && !code;
-    if (isNoneSent) showDefaultAlert();
     // Asked for without a code, the operator has sent a new one.
-    return isWrong || isNoneSent || code === 'otp_verification_needed';
-  };
-  // A new code can be here before the answer to the wish for one.
-  const renewal = useNumberSharing(hear);
-  const invitation = useNumberSharing(hear);
-  const isSharing = renewal.isSharing || invitation.isSharing;
+    const isToGoOn = isNoneSent || code === 'otp_verification_needed';
+    if (isToGoOn && !otp && received.current) submit(received.current);
+    else if (isNoneSent) showDefaultAlert();
+    return isWrong || isToGoOn;
+  });
 
-  const submit = (code: string) => {
+  function submit(code: string) {
+    received.current = code;
     if (!scope || code.length !== CODE_LENGTH) return;
     setInvalid(false);
-    invitation.share({ ...scope, otp: code });
+    share({ ...scope, otp: code });
+  }
+
+  const askForCode = () => {
+    received.current = '';
+    if (scope) share(scope);
   };
 
   return (
@@ -53,7 +59,7 @@ export function ShareOtpView() {
         problem={isInvalid ? t('VerifyError') : undefined}
         disabled={isSharing}
       />
-      <SecondaryButton isLoading={isSharing} onPress={() => scope && renewal.share(scope)}>
+      <SecondaryButton isLoading={isSharing} onPress={askForCode}>
         {t('SendAgain')}
       </SecondaryButton>
     </ScrollContainer>

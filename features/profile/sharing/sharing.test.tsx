@@ -122,6 +122,22 @@ test('a wrong code is said beside it, and a new one may be asked for', async () 
   screen.getByRole('header', { name: /^Zlecenie/ });
 });
 
+test('nobody is invited with a code that came while the wish for a new one was refused', async () => {
+  const { answers, sent } = await open();
+  await chooseBabcia();
+  await press('Wyślij');
+  let answer!: (response: Response) => void;
+  answers[shareFirst] = new Promise<Response>((resolve) => (answer = resolve));
+  await press('Wyślij ponownie');
+  act(() => globalThis.simulatedDevice?.receiveSms?.('Kod Zorvo: 654321.'));
+  await settle();
+  answers[shareFirst] = {};
+  answer(refusal('client_locked'));
+  await settle();
+  screen.getByText(/^Spróbuj ponownie później/);
+  expect(sent()).not.toContainEqual(expect.objectContaining({ otp: '654321' }));
+});
+
 test('when no new code could be sent the last one still counts', async () => {
   const { answers } = await open();
   await chooseBabcia();

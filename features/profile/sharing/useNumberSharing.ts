@@ -11,7 +11,7 @@ import { useSharingDataActor } from './useSharingDataActor';
 
 const isSame = (one: string, other: string) => cleanUpMsisdn(one) === cleanUpMsisdn(other);
 
-export type ShareWish = ShareDataScope & { otp?: string };
+type ShareWish = ShareDataScope & { otp?: string };
 
 /** Sends the invitation. What the screen does not answer itself ends the flow's step with its result. */
 export function useNumberSharing(answers: (code: ApiErrorCode | undefined, wish: ShareWish) => boolean) {
