@@ -111,6 +111,19 @@ describe('the selected context', () => {
     },
   );
 
+  test('of a number that has moved to another account is that account', async () => {
+    store.dispatch(
+      setUserContext({ msisdn: 'prepaid1', billAccountCode: 'before', ownershipModel: 'managed' }),
+    );
+    const result = await renderAnswered(() => useChangeContext(), all);
+    expect(result.current.selectedContext).toEqual({
+      msisdn: 'prepaid1',
+      billAccountCode: 'prepaid',
+      ownershipModel: 'private',
+    });
+    expect(result.current.selectedBillAccountCodeRequired()).toBe('prepaid');
+  });
+
   test.each([
     ['number', [account('A')], { msisdn: 'A1', billAccountCode: 'A', ownershipModel: 'private' }],
     [

@@ -37,14 +37,19 @@ export function useChangeContext(types?: readonly AccountType[]) {
   const { data, authorizedMsisdns: msisdns, agreements, checkAccountType } = accounts;
   const store = useAppStore();
   const chosen = useAppSelector(selectContext);
-  /** What the customer no longer has is not selected: a managed number can be given up, here or elsewhere. */
-  const withoutGone = (context: UserContext) => {
+  /** What the customer no longer has: a managed number can be given up, here or elsewhere. */
+  const isGone = (context: UserContext) => {
     // An agreement's plans may have numbers that no account lists.
     const id = context.msisdn ?? context.billAccountCode ?? context.agreementId;
-    return id && data?.accounts && !accounts.isOwned(id) ? noContext : context;
+    return Boolean(id && data?.accounts && !accounts.isOwned(id));
   };
-  const currentContext = () => withoutGone(selectContext(store.getState()));
-  const selectedContext = withoutGone(chosen);
+  /** What has gone is not selected, and a number may have moved to another account since it was chosen. */
+  const asOfNow = (context: UserContext) => {
+    if (isGone(context)) return noContext;
+    return context.msisdn && data?.accounts ? contextOfMsisdn(data, context.msisdn) : context;
+  };
+  const currentContext = () => asOfNow(selectContext(store.getState()));
+  const selectedContext = asOfNow(chosen);
   const { msisdn, billAccountCode, agreementId, ownershipModel } = selectedContext;
 
   /** Every tile of a list may choose the same thing at once; the store hears of it once. */
@@ -54,8 +59,7 @@ export function useChangeContext(types?: readonly AccountType[]) {
 
   const chooseOnly = useEffectEvent((only: UserContext) => {
     // An order form for a number that has gone must not turn to another one under the customer's hands.
-    const hasLostItsOwn = store !== sharedStore && selectedContext !== chosen;
-    if (!hasLostItsOwn) choose(only);
+    if (store === sharedStore || !isGone(selectContext(store.getState()))) choose(only);
   });
   useEffect(() => {
     const only = getOnlyContext(data, msisdns, agreements);

@@ -59,8 +59,8 @@ export function useSelectedProduct() {
     msisdn,
     isPrepaid,
     product,
-    /** It is no longer as the customer has chosen it: sold out, or ordered elsewhere. */
-    isGone,
+    /** It is no longer as the customer has chosen it: sold out, or ordered elsewhere; or the number has gone. */
+    isGone: isGone || !msisdn,
     priceList,
     /** The card pays for it every month. */
     isSubscription: isByCard && priceList?.type === SUBSCRIPTION,
