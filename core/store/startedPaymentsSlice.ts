@@ -37,7 +37,8 @@ export function isStartedPayment(value: unknown): value is StartedPayment {
 
 const initialState: StartedPaymentsState = { latest: [] };
 
-const isRecent = ({ startedAt }: StartedPayment) => Date.now() - startedAt < BOOKED_AFTER;
+/** One that seems to lie ahead is from before the clock was set back: nobody knows how long ago it was. */
+const isRecent = ({ startedAt }: StartedPayment) => Math.abs(Date.now() - startedAt) < BOOKED_AFTER;
 
 const startedPaymentsSlice = createSlice({
   name: 'started-payments',

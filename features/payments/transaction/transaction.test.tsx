@@ -247,7 +247,12 @@ describe('once the page is done', () => {
     // It may be for another bill of the same amount.
     expect(screen.queryByText('Dziękujemy za wpłatę!')).toBeNull();
     expect(screen.getByRole('button', { name: 'Przejdź do płatności' })).toBeEnabled();
-    await pass(24 * 60 * 60 * 1000);
+    const day = 24 * 60 * 60 * 1000;
+    await pass(day);
+    await openAgain('success');
+    expect(paid()).toBeNull();
+    // The clock was ahead when it was paid.
+    jest.setSystemTime(Date.now() - 30 * day);
     await openAgain('success');
     expect(paid()).toBeNull();
   });
