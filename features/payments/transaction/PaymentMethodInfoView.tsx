@@ -4,11 +4,12 @@ import { LoadFailed } from '@/shell/screens';
 import { ScrollContainer, SkeletonButton, SkeletonDoubleRow, SkeletonTileWithIcon } from '@/ui-kit';
 
 import { BillsBanner } from '../bills/BillsBanner';
-import { AlreadyPaid, useEarlierPayments } from './AlreadyPaid';
+import { AlreadyPaid } from './AlreadyPaid';
 import { NewPaymentGateway } from './NewPaymentGateway';
 import { OldPaymentGateway } from './OldPaymentGateway';
 import { sortByName } from './paymentMethods';
 import { usePaymentMethodsQuery, type PaymentMethod } from './api';
+import { useEarlierPayments } from './useEarlierPayments';
 import { useStillOwed } from './useStillOwed';
 
 const Waiting = () => (
