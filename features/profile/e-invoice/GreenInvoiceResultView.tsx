@@ -12,7 +12,8 @@ export function GreenInvoiceResultView() {
   const outcome = isSuccess ? 'Success' : 'Error';
 
   const close = () => {
-    if (isSuccess && isForDiscount)
+    // Another address or kind of invoice earns nothing.
+    if (isSuccess && isForDiscount && process === 'ACTIVATION')
       showSystemAlert(t('DiscountsListView:Alert.title'), t('DiscountsListView:Alert.description'), [
         { text: t('DiscountsListView:Alert.close'), style: 'cancel' },
       ]);

@@ -14,10 +14,21 @@ const [first, second] = ['48600100101', '48600100102'];
 const paper = { type: 'paper', status: 'active', billType: 'summary', email: 'anna@example.com' };
 const change = `PATCH /api/v1/subscription/${second}/invoice`;
 
-async function open(settings: object, { answers = {}, ownershipModel = 'private', contact = {} } = {}) {
+interface Setting {
+  answers?: object;
+  ownershipModel?: string;
+  contact?: object;
+  params?: { discountOf: string };
+}
+
+async function open(
+  settings: object,
+  { answers, ownershipModel = 'private', contact = {}, params }: Setting = {},
+) {
   const subscriptions = [{ msisdn: first }, { msisdn: second }];
   const own = account('1', { ownershipModel });
   const view = await openGroup(profileGroup, 'GreenInvoiceGroup', {
+    params,
     context: { msisdn: second, billAccountCode: '1', ownershipModel },
     answers: {
       'GET /api/v1/sso/client': { accounts: [{ ...own, subscriptions }] },
@@ -33,7 +44,7 @@ async function open(settings: object, { answers = {}, ownershipModel = 'private'
       ...answers,
     },
   });
-  await press(/600 100 102/);
+  if (!params) await press(/600 100 102/);
   const sent = () =>
     view.request.mock.calls
       .filter(([, options]) => options?.method === 'PATCH')
@@ -90,6 +101,24 @@ test('without an address for invoices the one of the account is offered', async 
   await open({ ...paper, email: undefined }, { contact: { email: 'konto@example.com' } });
   screen.getByDisplayValue('konto@example.com');
   expect(confirm()).toBeEnabled();
+});
+
+test('an invoice by e-mail earns its discount, another kind of invoice alone does not', async () => {
+  const params = { discountOf: second };
+  const { unmount } = await open(paper, { params });
+  await press(/szczegółowym wykazem/, 'radio');
+  await press('Potwierdzam');
+  await press('Zamknij');
+  expect(screen.queryByText('Rabat odbierany w Tarvik')).toBeNull();
+  unmount();
+
+  await open(paper, { params });
+  await toggle();
+  await press('Potwierdzam');
+  await press('Zamknij');
+  screen.getByText('Rabat odbierany w Tarvik');
+  // Here nothing lies below the flow: its last screen stays under the alert.
+  fireEvent.press(screen.getAllByRole('button', { name: 'Zamknij' }).at(-1)!);
 });
 
 test('nothing can be changed while a change is under way', async () => {
