@@ -36,7 +36,9 @@ test('the keyboard chooses among a thousand numbers, and the button is the next 
 
   await page.getByRole('radio').first().focus();
   // Further than what is drawn at first.
-  for (let i = 0; i < 60; i++) await page.keyboard.press('ArrowDown');
+  // A press that comes before the next number is drawn does nothing.
+  const focused = page.locator(':focus');
+  while (!/700\s000\s060/.test((await focused.textContent()) ?? '')) await page.keyboard.press('ArrowDown');
   await expect(page.getByRole('radio', { name: '700 000 060' })).toBeChecked();
   await expect(page.getByRole('radio', { name: '700 000 060' })).toBeInViewport();
   await page.keyboard.press('Tab');

@@ -11,7 +11,8 @@ function onKeyDown(event: KeyboardEvent<HTMLElement>) {
   if (event.key === 'Tab') return options.at(event.shiftKey ? 0 : -1)?.focus({ preventScroll: true });
 
   const step = steps[event.key];
-  const next = step && options[(index + step + options.length) % options.length];
+  // Not on from the last to the first: more of a long list may only be drawn in a moment.
+  const next = step && options[index + step];
   if (!next) return;
   event.preventDefault();
   next.focus();
