@@ -3,7 +3,7 @@ import { Children, type ReactNode } from 'react';
 import { Box, Center, Column, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
-import { useAppNavigation } from '../navigation/routes';
+import { useWhileHere } from '../navigation/useWhileHere';
 
 interface ResultScreenProps {
   icon: ReactNode;
@@ -31,11 +31,7 @@ export function ResultScreen({
   onPress,
   ...state
 }: ResultScreenProps) {
-  const navigation = useAppNavigation();
-  // On a busy phone the second press comes before the result has gone, and would close what lies below, too.
-  const whileHere = (leave: () => void) => () => {
-    if (navigation.isFocused()) leave();
-  };
+  const whileHere = useWhileHere();
   return (
     <ScrollContainer>
       <Center marginTop={48} marginBottom={48}>

@@ -12,7 +12,7 @@ import {
 
 import { AccessibilityTitle } from '../accessibility/AccessibilityTitle';
 import { useNotificationPrompt } from '../device/useNotificationPrompt';
-import { useAppNavigation } from '../navigation/routes';
+import { useWhileHere } from '../navigation/useWhileHere';
 import { RatingAppTile } from '../rating/RatingAppTile';
 
 interface TransactionStatusBaseProps {
@@ -34,7 +34,7 @@ export function TransactionStatusBase({
   onClose,
 }: TransactionStatusBaseProps) {
   const { t } = useTranslation('TransactionStatusBase');
-  const navigation = useAppNavigation();
+  const whileHere = useWhileHere();
   const mayNotify = useAppSelector(isPermissionEnabled);
   const { enableNotificationHere } = useNotificationPrompt();
   const isPending = current === 'pending';
@@ -44,11 +44,6 @@ export function TransactionStatusBase({
     : hasFailed
       ? [FailureIcon, t('accessible:ErrorIcon')]
       : [SuccessIcon, t('accessible:SuccessIcon')];
-
-  // As in a result: a second press would close what lies below, too.
-  const close = () => {
-    if (navigation.isFocused()) onClose();
-  };
 
   return (
     <>
@@ -70,7 +65,7 @@ export function TransactionStatusBase({
         </Typography>
         {!hideRating && !hasFailed && <RatingAppTile marginTop={32} />}
       </Box>
-      <PrimaryButton marginTop={30} onPress={close}>
+      <PrimaryButton marginTop={30} onPress={whileHere(onClose)}>
         {t('CloseButton')}
       </PrimaryButton>
       {isPending && !mayNotify && (

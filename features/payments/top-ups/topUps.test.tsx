@@ -109,21 +109,8 @@ describe('a code', () => {
     screen.getByText(text);
   });
 
-  test('that comes before the answer to the wish for it counts', async () => {
-    const needed = refusal(400, 'otp_verification_needed');
-    const view = await open({ [`POST ${path}/top-up`]: needed });
-    await fillIn();
-    let answer!: (response: Response) => void;
-    view.request.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-    await press('Wyślij ponownie');
-    act(() => globalThis.simulatedDevice?.receiveSms?.('Kod: 1234'));
-    await settle();
-    answer(needed.clone());
-    await settle();
-    expect(orders(view).at(-1)).toMatchObject({ otp: '1234' });
-  });
-
-  test('orders nothing when the wish for a new one was refused: the customer hears of that alone', async () => {
+  /** The customer has asked for a new code, and it is here before the operator's answer. */
+  async function receiveEarly() {
     const view = await open({ [`POST ${path}/top-up`]: refusal(400, 'otp_verification_needed') });
     await fillIn();
     let answer!: (response: Response) => void;
@@ -131,6 +118,18 @@ describe('a code', () => {
     await press('Wyślij ponownie');
     act(() => globalThis.simulatedDevice?.receiveSms?.('Kod: 1234'));
     await settle();
+    return { view, answer };
+  }
+
+  test('that comes before the answer to the wish for it counts', async () => {
+    const { view, answer } = await receiveEarly();
+    answer(refusal(400, 'otp_verification_needed'));
+    await settle();
+    expect(orders(view).at(-1)).toMatchObject({ otp: '1234' });
+  });
+
+  test('orders nothing when the wish for a new one was refused: the customer hears of that alone', async () => {
+    const { view, answer } = await receiveEarly();
     view.request.mockImplementation(() => Promise.resolve(Response.json({ nextTopUpDate: '2026-02-01' })));
     answer(refusal(400, 'any'));
     await settle();
