@@ -21,20 +21,9 @@ const rowsOf = (account: ClientAccount): DocumentsRow[] =>
 const keyOf = ({ account, part }: DocumentsRow) => `${account.billAccountCode}/${part.kind}/${part.start}`;
 const drawRow = ({ item }: { item: DocumentsRow }) => <AccountAgreements {...item} />;
 
-function Heading() {
-  const { t } = useTranslation('DocumentsView');
-  return (
-    <>
-      <AccessibilityTitle>{t('Title')}</AccessibilityTitle>
-      <Typography variant="bodyMedium2" accessibilityRole="header" marginTop={32} marginBottom={8}>
-        {t('MyAgreements')}
-      </Typography>
-    </>
-  );
-}
-
 /** The customer's contracts, account by account, and the operator's documents. */
 export function DocumentsView() {
+  const { t } = useTranslation('DocumentsView');
   const { authorizedAccounts, isLoading, data, forceReload } = useAccounts();
   const rows = useMemo(() => authorizedAccounts.flatMap(rowsOf), [authorizedAccounts]);
   return (
@@ -43,7 +32,16 @@ export function DocumentsView() {
         data={rows}
         keyExtractor={keyOf}
         renderItem={drawRow}
-        ListHeaderComponent={Heading}
+        ListHeaderComponent={
+          <>
+            <AccessibilityTitle>{t('Title')}</AccessibilityTitle>
+            {(rows.length > 0 || !data) && (
+              <Typography variant="bodyMedium2" accessibilityRole="header" marginTop={32} marginBottom={8}>
+                {t('MyAgreements')}
+              </Typography>
+            )}
+          </>
+        }
         ListEmptyComponent={
           isLoading ? <SkeletonTile marginBottom={16} /> : data ? null : <LoadProblem onRetry={forceReload} />
         }

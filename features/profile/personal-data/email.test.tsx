@@ -139,3 +139,14 @@ test('accounts that did not come are asked for again: the list is not empty', as
   await press('Spróbuj ponownie');
   screen.getByText('ola@example.com');
 });
+
+test('whoever has no account with the operator yet is told so', async () => {
+  await openGroup(profileGroup, 'PersonalDataGroup', {
+    answers: {
+      'GET /api/v1/sso/client': { accounts: [] },
+      'GET /api/v1/sso/client/emails': { accounts: [] },
+    },
+  });
+  await press('Adres e-mail');
+  screen.getByText('Na Twoim koncie nie ma numeru, dla którego to działa.');
+});
