@@ -7,6 +7,10 @@ const press = (page: Page, name: string | RegExp) => page.getByRole('button', { 
 const title = (page: Page, name: string | RegExp) =>
   expect(page.getByRole('heading', { name })).toBeVisible();
 const back = (page: Page) => page.evaluate(() => window.simulatedDevice!.pressBack!());
+const returnToExchange = async (page: Page) => {
+  await openExchange(page);
+  await press(page, 'Wróć do wymiany');
+};
 const isHome = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Start' })).toHaveAttribute('aria-selected', 'true');
 const ownWait = 'Trwa generowanie karty eSIM';
@@ -86,7 +90,7 @@ test('a message that leads home takes nobody the card', async ({ page, operator 
 
   await tap(page, 'app://home');
   await isHome(page);
-  await openExchange(page);
+  await returnToExchange(page);
   await title(page, delivery);
 });
 
@@ -122,7 +126,7 @@ test('who leaves the wait is asked, and the same entry leads back to the card', 
   await press(page, 'Zamknij');
   await press(page, 'Wyjdź');
 
-  await openExchange(page);
+  await returnToExchange(page);
   await title(page, ownWait);
   await operator.pace(0);
   await page.clock.fastForward(3000);
@@ -166,14 +170,14 @@ test('a closed app leads whoever ordered to the card after the next sign-in, and
 
   await operator.pace(0);
   await signInAgain('Anna@example.com', 'haslo-anny');
-  await openExchange(page);
+  await returnToExchange(page);
   await title(page, delivery);
   await press(page, 'Pobierz plik');
   await page.getByRole('button', { name: 'Pobierz ponownie' }).waitFor();
 
   // The code is still wanted: the card is switched on in the phone's settings.
   await signInAgain('Anna@example.com', 'haslo-anny');
-  await openExchange(page);
+  await returnToExchange(page);
   await title(page, delivery);
   await press(page, 'Pobierz plik');
   await page.getByRole('button', { name: 'Pobierz ponownie' }).waitFor();

@@ -14,7 +14,7 @@ export interface ESimExchange {
 }
 
 interface ESimExchangesState {
-  /** One for each owner. It goes with the delivery, or when the operator says that no card will come. */
+  /** The latest first, one for each number. It goes with the delivery, or when the operator says that no card will come. */
   underWay: ESimExchange[];
 }
 
@@ -30,6 +30,11 @@ export function isESimExchange(value: unknown): value is ESimExchange {
   return typeof owner === 'string' && typeof msisdn === 'string' && typeof orderedAt === 'number';
 }
 
+type CardOfOwner = Pick<ESimExchange, 'owner' | 'msisdn'>;
+
+const without = (exchanges: ESimExchange[], { owner, msisdn }: CardOfOwner) =>
+  exchanges.filter((one) => one.owner !== owner || one.msisdn !== msisdn);
+
 const initialState: ESimExchangesState = { underWay: [] };
 
 const eSimExchangesSlice = createSlice({
@@ -37,10 +42,10 @@ const eSimExchangesSlice = createSlice({
   initialState,
   reducers: {
     rememberESimExchange: ({ underWay }, { payload }: PayloadAction<ESimExchange>) => ({
-      underWay: [...underWay.filter(({ owner }) => owner !== payload.owner), payload],
+      underWay: [payload, ...without(underWay, payload)],
     }),
-    forgetESimExchange: ({ underWay }, { payload }: PayloadAction<string>) => ({
-      underWay: underWay.filter(({ owner }) => owner !== payload),
+    forgetESimExchange: ({ underWay }, { payload }: PayloadAction<CardOfOwner>) => ({
+      underWay: without(underWay, payload),
     }),
   },
 });

@@ -16,6 +16,8 @@ afterEach(() => {
 
 const profile = { qrCodeLink: 'LPA:1$rsp.example$1', pin: '1234', puk: '12345678', simCardNumber: '89' };
 
+const another = { owner: '', msisdn: '48600100102', orderedAt: 1 };
+
 async function openDelivery(destination: 'CURRENT' | 'OTHER', status = 200, answer: object = profile) {
   const downloadFile = jest
     .spyOn(files, 'downloadFile')
@@ -26,7 +28,8 @@ async function openDelivery(destination: 'CURRENT' | 'OTHER', status = 200, answ
     actions: [
       setSelectedSubscription({ msisdn: '+48 600 100 101', type: 'physical', simCardNumber: '1' }),
       setSelectedDeviceDestination(destination),
-      rememberESimExchange({ owner: '', msisdn: '48600100101', orderedAt: Date.now() }),
+      rememberESimExchange(another),
+      rememberESimExchange({ ...another, msisdn: '+48 600 100 101' }),
     ],
     answers: { 'GET /api/v1/subscription/%2B48%20600%20100%20101/e-sim/profile': answer },
   });
@@ -53,10 +56,10 @@ test('with the document the way is free, and the way back is open until the cust
   expect(downloadFile.mock.lastCall?.[2]).toBe('esim%2B48%20600%20100%20101.pdf');
   expect(openFile).toHaveBeenCalledWith('file:esim');
   screen.getByRole('button', { name: 'Pobierz ponownie' });
-  expect(getState().eSimExchanges.underWay).toHaveLength(1);
+  expect(getState().eSimExchanges.underWay).toHaveLength(2);
   await press('Zamknij');
   expect(opened).toHaveBeenLastCalledWith(...home);
-  expect(getState().eSimExchanges.underWay).toEqual([]);
+  expect(getState().eSimExchanges.underWay).toEqual([another]);
 });
 
 test('a document that did not come is told, and still missed', async () => {

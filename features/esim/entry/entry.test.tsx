@@ -1,5 +1,7 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { screen } from '@testing-library/react-native';
 
+import { forgetESimExchange, rememberESimExchange, store } from '@/core/store';
 import { profileGroup } from '@/features/profile';
 import { device } from '@/platform/simulatedDevice';
 import { account } from '@/test/account';
@@ -13,17 +15,26 @@ Object.assign(globalThis, { location: { origin: 'https://tarvik.example' } });
 beforeEach(() => {
   jest.useFakeTimers();
 });
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  store.dispatch(forgetESimExchange(earlier));
+  jest.useRealTimers();
+});
 
 const card = (msisdn: string, type = 'physical') => ({ msisdn, type, simCardNumber: '1234567890123' });
 const first = card('48600100101');
 const second = card('48600100102', 'other');
+const earlier = { owner: '', msisdn: second.msisdn };
 
 const refusal = (code?: string, status = 400) =>
   Response.json({ status, errors: code ? [{ code }] : undefined }, { status });
 
-async function openExchange(cards: object[], answers: Record<string, unknown> = {}) {
+async function openExchange(
+  cards: object[],
+  answers: Record<string, unknown> = {},
+  actions: UnknownAction[] = [],
+) {
   const view = await openGroup([...profileGroup, ...esimGroup], 'AccountView', {
+    actions,
     elsewhere: ['DataLoadErrorView', 'AuthenticatedHomeView', 'MsisdnDetailsView', 'SalesPointsMapView'],
     answers: {
       'GET /api/v1/application/feature-flags': { featureFlags: [{ id: 'showEsimFlow', enabled: true }] },
@@ -68,6 +79,16 @@ test.each([
   screen.getByRole('header', { name: title });
   const [, options] = request.mock.calls.find(([url]) => url.endsWith('/availability')) ?? [];
   expect(JSON.parse(options?.body as string)).toEqual({ processType: 'customer_verification' });
+});
+
+test.each([
+  ['Rozpocznij nową wymianę', 'Wybierz kartę'],
+  ['Wróć do wymiany', 'Trwa generowanie karty eSIM'],
+])('an eSIM that was ordered earlier is not taken for a new one: %s', async (answer, title) => {
+  await openExchange([first, second], {}, [rememberESimExchange({ ...earlier, orderedAt: Date.now() })]);
+  screen.getByText(/wymiany karty numeru 600 100 102,/);
+  await press(answer);
+  screen.getByRole('header', { name: title });
 });
 
 test('who has no card is told so', async () => {

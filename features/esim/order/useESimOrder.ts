@@ -18,7 +18,7 @@ export function useESimOrder(msisdn: string) {
       run: async ({ email }: { email: string }) => {
         await terms.run({ msisdn, email });
         // The app may be closed before there is an answer.
-        remember(msisdn);
+        remember();
         await change.run().catch((error: unknown) => {
           // Without an answer the order may have been taken, and the card be dying: the wait finds out.
           if (isOutcomeUnknown(error)) return;

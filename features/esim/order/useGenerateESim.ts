@@ -21,7 +21,7 @@ const FETCH_INTERVAL = 3000;
 const TIME_TO_TAKE_AN_ORDER = 15 * 60_000;
 const NOT_FOUND = 404;
 
-/** What the operator has not made in three days will not come, and must not bar the exchange of another card for ever. */
+/** What the operator has not made in three days will not come, and is not to be offered for ever. */
 const TIME_TO_MAKE_A_PROFILE = 3 * 24 * 60 * 60_000;
 
 const stay = () => undefined;
