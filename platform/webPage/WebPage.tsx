@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 
 import { openUrl } from '@/platform/appLinks';
@@ -19,17 +19,21 @@ export function WebPage({
   script,
 }: WebPageProps): ReactNode {
   const [hasFailed, setFailed] = useState(false);
-  const [detour, setDetour] = useState<string>();
+  const view = useRef<WebView>(null);
   if (hasFailed) return renderFailure(() => setFailed(false));
   return (
     <WebView
-      source={{ uri: detour ?? pageUrl(url) }}
+      ref={view}
+      source={{ uri: pageUrl(url) }}
       accessibilityLabel={title}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => {
         if (isPage(request.url)) return true;
+        // The page itself goes there: given as this one's source, the same address would be followed only once.
+        const leadOn = () =>
+          view.current?.injectJavaScript(`location.assign(${JSON.stringify(pageWithoutApp(request.url))})`);
         openUrl(request.url)
-          .catch(() => setDetour(pageWithoutApp(request.url)))
+          .catch(leadOn)
           .catch(() => console.warn('A web page asked for an address that nothing opens'));
         return false;
       }}
