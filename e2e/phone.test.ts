@@ -229,7 +229,26 @@ test('a web page that is lost can be opened again, and its address stays out of 
   expect(app.errors).toEqual([]);
 });
 
-test('a payment page that asks for an app leads on whoever has not got it', async ({
+test('whoever uses a web page is not taken for gone', async ({ baseURL, operator }, info) => {
+  await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
+  const alerts: string[] = [];
+  const app = startApp({ ...newPhone(baseURL!, info), alerts });
+  await openHome(app, 'piotr@example.com', 'haslo-piotra');
+  await app.press(/^Płatności/);
+  await app.find('5,20 zł');
+  await app.press('Doładuj');
+  const page = await app.find(/^/, ({ kind }) => kind === 'RNCWebView');
+  app.wait(QUARTER - 60_000);
+  app.screen.tap(page);
+  app.wait(QUARTER - 60_000);
+  expect(alerts).toEqual([]);
+  app.wait(60_000);
+  expect(alerts).toEqual(['Brak aktywności']);
+  app.close();
+  expect(app.errors).toEqual([]);
+});
+
+test('a payment page that asks for an app leads on whoever has not got it, each time', async ({
   baseURL,
   operator,
 }, info) => {
@@ -244,12 +263,12 @@ test('a payment page that asks for an app leads on whoever has not got it', asyn
   await app.find('5,20 zł');
   await app.press('Doładuj');
   const page = 'https://bank.example/zaplac?id=2';
-  await app.report(({ kind }) => kind === 'RNCWebView', 'topShouldStartLoadWithRequest', {
-    url: `intent://zaplac/2#Intent;scheme=moj-bank;S.browser_fallback_url=${encodeURIComponent(page)};end`,
-  });
-  const isOpen: Parameters<App['report']>[0] = ({ properties }) =>
-    (properties['newSource'] as { uri?: string } | undefined)?.uri === page;
-  await app.find(/^/, isOpen);
+  for (const visited of [[page], [page, page]]) {
+    await app.report(({ kind }) => kind === 'RNCWebView', 'topShouldStartLoadWithRequest', {
+      url: `intent://zaplac/2#Intent;scheme=moj-bank;S.browser_fallback_url=${encodeURIComponent(page)};end`,
+    });
+    await expect.poll(() => app.screen.visited).toEqual(visited);
+  }
   app.close();
   expect(app.errors).toEqual([]);
 });

@@ -16,6 +16,7 @@ import { KeyboardSpace } from '@/platform/keyboard';
 import { getInitialLink } from '@/platform/links';
 import { hideSplash } from '@/platform/splash';
 import { StatusBar } from '@/platform/statusBar';
+import { activityProps } from '@/platform/userActivity';
 import { SessionGate } from '@/shell/session';
 import { reDarkTheme, reLightTheme, SystemAlertHost, ThemeProvider } from '@/ui-kit';
 
@@ -57,7 +58,7 @@ const StartedApp = ({ link }: RootAppViewProps) => (
     <StatusBar />
     <Provider store={store}>
       <AvatarStateProvider>
-        <View style={{ flex: 1 }} onLayout={hideSplash}>
+        <View style={{ flex: 1 }} onLayout={hideSplash} {...activityProps}>
           <AppErrorBoundary>
             <FlowMachineContextProvider>
               <FeatureFlagsProvider>

@@ -36,7 +36,7 @@ const nothing = () => undefined;
 export const PAGES = 'cookies';
 
 /** What React Native and its libraries ask of the phone. Whatever is not named here answers with nothing. */
-export function createModules(phone: Phone, messaging: Module) {
+export function createModules(phone: Phone, others: Record<string, Module>) {
   const { disk, kits, window = usualWindow } = phone;
   const { width, height, fontScale } = window;
   const size = { width: width * 3, height: height * 3, scale: 3, fontScale, densityDpi: 480 };
@@ -82,10 +82,10 @@ export function createModules(phone: Phone, messaging: Module) {
       NATIVE_FIREBASE_APPS: [{ appConfig: { name: '[DEFAULT]' }, options: {} }],
       FIREBASE_RAW_JSON: '{}',
     },
-    RNFBMessagingModule: messaging,
     RNFBUtilsModule: { androidPlayServices: { isAvailable: false } },
     RNCWebViewModule: { clearAllData: () => Promise.resolve(void disk.delete(PAGES)) },
     SourceCode: { scriptURL: 'file:///app' },
+    ...others,
     ...kits,
   };
 

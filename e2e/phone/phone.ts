@@ -32,7 +32,12 @@ const hasOwnStop = ({ properties, children }: View): boolean =>
 export function startApp(phone: Phone) {
   const { window = usualWindow, layOut } = phone;
   const messages = createMessages(phone);
-  const module = createModules(phone, messages.module);
+  let passed = 0;
+  const now = () => performance.now() + passed;
+  const module = createModules(phone, {
+    NativePerformanceCxx: { now },
+    RNFBMessagingModule: messages.module,
+  });
   const parts: Record<string, () => Record<string, (...details: unknown[]) => void>> = {};
   const tell = (event: string, details: unknown) =>
     parts['RCTDeviceEventEmitter']?.()['emit']?.(event, details);
@@ -46,6 +51,7 @@ export function startApp(phone: Phone) {
   const screen = createScreen(onKeyboard, window, layOut);
   const errors: string[] = [];
   const timers = new Set<NodeJS.Timeout>();
+  const alarms = new Map<NodeJS.Timeout, { due: number; work: () => void }>();
   const hurry =
     (set: typeof setInterval) =>
     (work: () => void, delay = 0) => {
@@ -53,7 +59,16 @@ export function startApp(phone: Phone) {
       timers.add(timer);
       return timer;
     };
-  const later = hurry(setTimeout);
+  const soon = hurry(setTimeout);
+  const later: typeof soon = (work, delay = 0) => {
+    const timer = soon(work, delay);
+    if (delay >= LONG) alarms.set(timer, { due: now() + delay, work });
+    return timer;
+  };
+  const forget = (timer?: NodeJS.Timeout) => {
+    if (timer) alarms.delete(timer);
+    clearTimeout(timer);
+  };
 
   const quiet = () => undefined;
   const system: Record<string, unknown> = {
@@ -69,7 +84,7 @@ export function startApp(phone: Phone) {
     atob,
     btoa,
     setTimeout: later,
-    clearTimeout,
+    clearTimeout: forget,
     setInterval: hurry(setInterval),
     clearInterval,
     setImmediate: later,
@@ -157,6 +172,15 @@ export function startApp(phone: Phone) {
       screen.send(await find(/^/, isIt), event, details),
     /** Something that the phone tells the app by itself. */
     tell,
+    /** What was to happen in this time does. */
+    wait(time: number) {
+      passed += time;
+      for (const [timer, { due, work }] of [...alarms])
+        if (due <= now()) {
+          forget(timer);
+          work();
+        }
+    },
     /** The phone's own back key. */
     goBack: async (times: number) => {
       for (let left = times; left > 0; left--) {

@@ -1,3 +1,5 @@
+import { runInNewContext } from 'node:vm';
+
 import type { Box, View } from './view';
 import type { Window } from './window';
 
@@ -30,6 +32,7 @@ export function createScreen(
   const frames = new Map<number, number[]>();
   const pages = new Map<number, number>();
   const texts = new Set<string>();
+  const visited: string[] = [];
   let focused: View | undefined;
 
   const send = (view: View, event: string, details: object = {}) =>
@@ -72,6 +75,8 @@ export function createScreen(
     /** The page that a pager shows. */
     pageOf: ({ tag, properties }: View) => pages.get(tag) ?? Number(properties['initialPage'] ?? 0),
     closeKeyboard: () => focus(undefined),
+    /** Where the app has led web pages. */
+    visited,
     seen: () => [...texts].join('\n'),
     clear: () => {
       drawn = [];
@@ -107,8 +112,12 @@ export function createScreen(
         list(views).forEach(({ properties: { text } }) => typeof text === 'string' && texts.add(text));
         setTimeout(() => views === drawn && layOut(views).forEach((box) => place(box)));
       },
-      dispatchCommand(view: View, command: string, [page]: unknown[] = []) {
-        if (command.startsWith('setPage')) pages.set(view.tag, Number(page));
+      dispatchCommand(view: View, command: string, [given]: unknown[] = []) {
+        if (command.startsWith('setPage')) pages.set(view.tag, Number(given));
+        if (command === 'injectJavaScript')
+          runInNewContext(String(given), {
+            location: { assign: (address: string) => visited.push(address) },
+          });
         if (command === 'focus') focus(view);
         if (command === 'blur' && focused?.tag === view.tag) focus(undefined);
       },

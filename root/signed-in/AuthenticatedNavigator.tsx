@@ -13,7 +13,7 @@ import { useProfileGroup } from '@/features/profile';
 import { registerAccountResultGroup } from '@/features/sign-in';
 import { loadedScreen, registerScreens, type RouteName, type Routes } from '@/shell/navigation';
 import { useRegulationDocuments } from '@/shell/regulations';
-import { InactivityWatcher, useSessionInactivityTimeout } from '@/shell/session';
+import { useInactivityWatcher, useSessionInactivityTimeout } from '@/shell/session';
 import { unknownOutcome } from '@/shell/screens';
 
 import { AuthenticatedMenuNavigator } from '../menu/AuthenticatedMenuNavigator';
@@ -59,21 +59,20 @@ const screens = [
 /** Everything after sign-in. */
 export function AuthenticatedNavigator() {
   const { appTimeout, onUserActivityChanged } = useSessionInactivityTimeout();
+  useInactivityWatcher(appTimeout, onUserActivityChanged);
   const showsRegistrationResult = useAppSelector(selectShowRegisterResultView);
   const { hasRegulations } = useRegulationDocuments(RegulationsAcceptanceState.NOT_ACCEPTED);
   const profileGroup = useProfileGroup();
   usePushRefresh();
   return (
-    <InactivityWatcher timeout={appTimeout} onUserActivityChanged={onUserActivityChanged}>
-      <AuthenticatedStack.Navigator screenOptions={useOptionsBesideMenu()}>
-        {registerScreens(AuthenticatedStack, [
-          ...(showsRegistrationResult ? registerAccountResultGroup : []),
-          onboarding,
-          home(hasRegulations),
-          ...screens,
-          ...profileGroup,
-        ])}
-      </AuthenticatedStack.Navigator>
-    </InactivityWatcher>
+    <AuthenticatedStack.Navigator screenOptions={useOptionsBesideMenu()}>
+      {registerScreens(AuthenticatedStack, [
+        ...(showsRegistrationResult ? registerAccountResultGroup : []),
+        onboarding,
+        home(hasRegulations),
+        ...screens,
+        ...profileGroup,
+      ])}
+    </AuthenticatedStack.Navigator>
   );
 }
