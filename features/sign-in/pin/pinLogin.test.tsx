@@ -1,18 +1,23 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import {
+  deleteCredentialsFromBiometricStore,
   deleteCredentialsFromStore,
   deletePinFromStore,
   getPinFromStore,
   saveCredentialsToStore,
   savePinSaved,
   savePinToStore,
+  saveUserCredentialsBiometrics,
   selectPinCredentialsSaved,
+  selectUserCredentialsSavedBiometrics,
   store,
   switchCurrentPinOrBiometryContext,
 } from '@/core/store';
+import { device } from '@/platform/simulatedDevice';
 import { renderScreen } from '@/test/renderScreen';
 
+import { BiometricsLoginView } from './BiometricsLoginView';
 import { PinLoginView } from './PinLoginView';
 
 const shop = { username: '600100200', password: 'Sklep12345', ssoLoginSubtype: 'Business' } as const;
@@ -46,6 +51,18 @@ test.each([
   const { services } = enter('');
   await waitFor(() => expect(services.loginService.getState().matches('SSOLoginView')).toBe(true));
   expect(selectPinCredentialsSaved(store.getState())).toBe(false);
+});
+
+test('a finger is not asked for again once the phone has locked what it opened', async () => {
+  device.biometrics = 'accepts';
+  const alias = await store.dispatch(saveUserCredentialsBiometrics(shop)).unwrap();
+  await deleteCredentialsFromBiometricStore(alias);
+  const { services } = renderScreen(<BiometricsLoginView />);
+  act(() => services.loginService.send(['LoginViaSSO', 'BiometricEnabled']));
+  await waitFor(() => expect(selectUserCredentialsSavedBiometrics(store.getState())).toBe(false), {
+    timeout: 5_000,
+  });
+  expect(services.loginService.getState().matches('SSOLoginView')).toBe(true);
 });
 
 test('the stored customer signs in as what they were: a business, of that company', async () => {

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import {
+  forgetOutdatedCredentials,
   getCredentialsFromBiometricStore,
   selectBiometricsAlias,
   selectBiometricsOption,
+  useAppDispatch,
   useAppSelector,
 } from '@/core/store';
 import { useLoginActor } from '@/shell/machines';
@@ -16,6 +18,7 @@ const DELAY = 1000;
 
 /** Asks for the finger as soon as the screen shows, and signs in with what it opens. */
 export function useBiometricsLogin() {
+  const dispatch = useAppDispatch();
   const [, send] = useLoginActor();
   const method = useAppSelector(selectBiometricsOption);
   const alias = useAppSelector(selectBiometricsAlias);
@@ -25,6 +28,8 @@ export function useBiometricsLogin() {
     try {
       const credentials = readStoredCredentials(alias ? await getCredentialsFromBiometricStore(alias) : null);
       if (credentials && (await login(method, credentials))) return;
+      // A finger that was added to the phone has locked them for good: nobody is asked again for what opens nothing.
+      if (!credentials) await dispatch(forgetOutdatedCredentials());
     } catch (error) {
       console.info('CredentialsFromBiometric error', error);
     }
