@@ -44,6 +44,24 @@ atEachPace(() => {
   });
 });
 
+test('an order that lacked money can be made again right after the top-up', async ({ page }) => {
+  await signIn(page, 'piotr@example.com', 'haslo-piotra');
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  await page.getByRole('tab', { name: /Usługi/ }).click();
+  await button('Roaming').click();
+  await button(/Roaming 3 GB/).click();
+  const order = async () => {
+    await button('Dalej').click();
+    await page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }).click();
+    await button('Zamawiam i płacę').click();
+  };
+  await order();
+  await button('Doładuj').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Doładuj' }).click();
+  await order();
+  await expect(page.getByRole('heading', { name: 'Roaming 3 GB oczekuje na aktywację' })).toBeVisible();
+});
+
 test('the limit of the store is lowered, and its consent found', async ({ page }) => {
   await signIn(page, 'ewa@example.com', 'haslo-ewy');
   const button = (name: string | RegExp) => page.getByRole('button', { name });

@@ -1,11 +1,6 @@
 import { expect, signIn, test } from './journey';
 
-test('a prepaid number changes its tariff plan', async ({ page, operator, baseURL }) => {
-  // The change costs more than is on the account.
-  await page.request.post('/top-up/doladowanie', {
-    form: { phone: '600200101', amount: '25' },
-    headers: { origin: baseURL! },
-  });
+test('a prepaid number changes its tariff plan, once there is money for it', async ({ page, operator }) => {
   await operator.pace(60_000);
   await signIn(page, 'piotr@example.com', 'haslo-piotra');
   const button = (name: string | RegExp) => page.getByRole('button', { name });
@@ -18,10 +13,16 @@ test('a prepaid number changes its tariff plan', async ({ page, operator, baseUR
   await button('Pokaż wszystkie plany').click();
   await page.getByRole('radio', { name: 'Plan L' }).click();
   await button('Zmień taryfę').click();
-  await expect(page.getByRole('main').getByText('10,00 zł')).toBeVisible();
-  await button('Zmień taryfę').last().click();
-  await page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }).click();
-  await button('Potwierdzam zmianę taryfy').click();
+  const order = async () => {
+    await expect(page.getByRole('main').getByText('10,00 zł')).toBeVisible();
+    await button('Zmień taryfę').last().click();
+    await page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }).click();
+    await button('Potwierdzam zmianę taryfy').click();
+  };
+  await order();
+  await button('Doładuj').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Doładuj' }).click();
+  await order();
   await page.getByRole('heading', { name: 'Zmiana taryfy na “Plan L” oczekuje na realizację' }).waitFor();
   await button('Zamknij').click();
 

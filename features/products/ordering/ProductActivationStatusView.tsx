@@ -17,6 +17,7 @@ const curable = ['insufficient_funds', 'lifecycle_status_restricted'] as const;
 export function ProductActivationStatusView({ route }: ScreenProps<'ProductActivationStatusView'>) {
   const { status, operation, deactivationDate, errorCode } = route.params;
   const { t } = useTranslation('ProductActivationStatusView');
+  const navigation = useAppNavigation();
   const selected = useSelectedProduct();
   const { msisdn, product, priceList, isSubscription, card } = selected;
   const { activationDate } = useProductActivationInfo(selected, operation === 'activate');
@@ -49,7 +50,14 @@ export function ProductActivationStatusView({ route }: ScreenProps<'ProductActiv
         <DateFact label={t('Label.Deactivation')} date={formatDateWithTime(deactivationDate)} />
       )}
       {status && isOrder && <RatingAppTile />}
-      {problem && <SecondaryButton onPress={() => navigateToPayment()}>{t('Button.TopUp')}</SecondaryButton>}
+      {problem && (
+        // With the money there, the order can begin anew.
+        <SecondaryButton
+          onPress={() => navigateToPayment(() => navigation.popTo('ProductPriceInfoView'), true)}
+        >
+          {t('Button.TopUp')}
+        </SecondaryButton>
+      )}
     </ResultScreen>
   );
 }

@@ -23,7 +23,9 @@ export function ChangeTariffStatusView({ route }: ScreenProps<'ChangeTariffStatu
         onPress={close}
       >
         {t('ProductActivationStatusView:Description.insufficient_funds')}
-        <SecondaryButton onPress={() => navigateToPayment()}>
+        <SecondaryButton
+          onPress={() => navigateToPayment(() => navigation.popTo('ChangeTariffPlanView'), true)}
+        >
           {t('ProductActivationStatusView:Button.TopUp')}
         </SecondaryButton>
       </ResultScreen>
