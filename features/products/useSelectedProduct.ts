@@ -15,43 +15,49 @@ function isPaidByCard({ paymentType = SUBSCRIPTION, operations = [] }: Product) 
 }
 
 /**
- * A product's only price list, or else that for the way in which it is paid: the first for a card, and the only one of the
- * others, as nothing tells these apart. Without one its own price holds.
+ * The price list for the way in which the product is paid: the first for a card, and the only one of the others, as nothing
+ * tells these apart. A single price list is for every way, and without any the product's own price holds.
  */
 function choosePriceList({ priceList = [], price }: Product, isByCard: boolean): PriceList | undefined {
+  if (priceList.length === 1) return priceList[0];
   const fitting = priceList.filter(({ type }) => (type === SUBSCRIPTION) === isByCard);
-  const [chosen, another] = priceList.length === 1 ? priceList : fitting;
-  return chosen && (isByCard || !another) ? chosen : price ? { basePrice: price } : undefined;
+  if (fitting[0] && (isByCard || fitting.length === 1)) return fitting[0];
+  return price ? { basePrice: price } : undefined;
 }
+
+/** On offer; anything else is held, or on its way. */
+const isOffer = ({ status }: Product) => status === 'inactive';
 
 /** The chosen product as it is on offer, or held, now: since it was chosen its price may have changed. */
 function useNewest(msisdn: string) {
   const chosen = useAppSelector(selectSelectedProduct);
-  const { data } = useProductsQuery(msisdn, [], { staleTime: 0 });
-  // An answer without a list tells nothing of what has gone.
-  const listed = data?.products?.filter(({ productId }) => productId === chosen?.productId);
-  const sameState = listed?.filter(({ status }) => status === chosen?.status) ?? [];
-  const newest = sameState.find(({ instanceId }) => instanceId === chosen?.instanceId);
-  // What was recommended may never have been in the list, or stand there as ordered already.
+  if (!chosen) throw new Error('SelectedProduct has to be not null');
+  const { data: { products } = {} } = useProductsQuery(msisdn, [], { staleTime: 0 });
+  const same = products?.filter(({ productId }) => productId === chosen.productId) ?? [];
+  const alike = same.filter((one) => isOffer(one) === isOffer(chosen));
+  const newest = alike.find(({ instanceId }) => instanceId === chosen.instanceId);
   const [wasListed, setListed] = useState(false);
   if (newest && !wasListed) setListed(true);
-  return {
-    product: newest ?? chosen,
-    isGone: Boolean(listed && !newest && (wasListed || (listed.length > 0 && sameState.length === 0))),
-  };
+
+  // An answer without a list tells nothing of what has gone.
+  const hasLeft = products !== undefined && !newest;
+  // What was recommended may never have been in the list, or stand there as ordered already.
+  const isOtherwise = same.length > 0 && alike.length === 0;
+  return { product: newest ?? chosen, isGone: wasListed ? hasLeft : isOtherwise };
 }
 
 /** The product that the customer looks at, and how its number would pay for it. For the outermost part of a screen. */
 export function useSelectedProduct() {
   const { getBrandFormMsisdn } = useAccounts();
   const { selectedMsisdn: msisdn = '' } = useChangeContext();
-  const { product, isGone } = useNewest(msisdn);
+  const newest = useNewest(msisdn);
+  const { product } = newest;
+  const isGone = newest.isGone || !msisdn;
   const isPrepaid = getBrandFormMsisdn(msisdn) === AccountType.PREPAID;
   const cardQuery = usePaymentReferenceQuery(isPrepaid ? msisdn : '');
   const reference = cardQuery.data?.paymentReference;
-  if (!product) throw new Error('SelectedProduct has to be not null');
 
-  const may = (operation: string) => product.operations?.find(({ name }) => name === operation);
+  const may = (operation: string) => !isGone && product.operations?.some(({ name }) => name === operation);
   // Others find everything on the bill, or pay from their balance.
   const isByCard = isPrepaid && isPaidByCard(product);
   const priceList = choosePriceList(product, isByCard);
@@ -60,15 +66,15 @@ export function useSelectedProduct() {
     isPrepaid,
     product,
     /** It is no longer as the customer has chosen it: sold out, or ordered elsewhere; or the number has gone. */
-    isGone: isGone || !msisdn,
+    isGone,
     priceList,
     /** The card pays for it every month. */
     isSubscription: isByCard && priceList?.type === SUBSCRIPTION,
     /** The stored card, if there is one. */
     card: reference?.cardNumberMask ? reference : undefined,
     cardQuery,
-    activation: may('activate'),
-    deactivation: may('deactivate'),
+    canOrder: may('activate'),
+    canGiveUp: may('deactivate'),
   };
 }
 

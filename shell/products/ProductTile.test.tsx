@@ -34,6 +34,7 @@ test.each<[Partial<Product>, text: string]>([
   ],
   [{ ...next('pending_activation'), status: 'pending_activation' }, 'Oczekuje na włączenie'],
   [{ ...next('renew', '2026-04-01'), status: 'grace_period' }, 'Płatność nieudana'],
+  [{ ...next('pending_deactivation'), status: 'grace_period' }, 'Oczekuje na wyłączenie'],
   [{ price: 29.9 }, '29,90 zł'],
   [{ price: 0 }, ''],
 ])('%j reads "%s"', (rest, text) => {

@@ -42,6 +42,7 @@ export function useProductsTitle(product: Product) {
     oneOffProductExpires: cycleType === 'one-off' && dayjs(nextDate ?? NaN).diff(dayjs(), 'hour') <= SOON,
     limitedUsage: usageList.filter(({ unlimited }) => !unlimited),
     unlimitedUsage: usageList.filter(({ unlimited }) => unlimited),
-    isGracePeriod: status === 'grace_period',
+    /** The last payment has failed, and the next one is to be tried. */
+    isGracePeriod: status === 'grace_period' && next !== 'pending_deactivation',
   };
 }

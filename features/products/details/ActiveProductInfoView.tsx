@@ -16,24 +16,22 @@ export function ActiveProductInfoView() {
   const { t } = useTranslation('ActiveProductInfoView');
   const navigation = useAppNavigation();
   const selected = useSelectedProduct();
-  const { msisdn, product, priceList, isSubscription, card, cardQuery, deactivation } = selected;
+  const { msisdn, product, priceList, isSubscription, card, cardQuery, canGiveUp } = selected;
   const { deactivationDate, regulationDocuments } = useProductDeactivationInfo(selected);
-  const { sectionDescriptionExtended } = useProductsTitle(product);
+  const { sectionDescriptionExtended, isGracePeriod } = useProductsTitle(product);
   return (
     <ScrollContainer>
       <ProductDescription product={product} documents={regulationDocuments} />
       <Column gap={8}>
-        {product.status === 'grace_period' && <GracePeriodTile />}
+        {isGracePeriod && <GracePeriodTile />}
         <PriceFact priceList={priceList} />
         {isSubscription && <MsisdnCardTile skipMsisdn msisdn={msisdn} navigation="MANAGE_CARD" />}
         <NumberFact msisdn={msisdn} />
-        {deactivation && (
-          <DateFact label={t('DeactivationDate')} date={formatDateWithTime(deactivationDate)} />
-        )}
+        {canGiveUp && <DateFact label={t('DeactivationDate')} date={formatDateWithTime(deactivationDate)} />}
         <DateFact label="" date={sectionDescriptionExtended} />
       </Column>
       <Box flexGrow={1} minHeight={24} />
-      {deactivation && (
+      {canGiveUp && (
         <PrimaryButton onPress={() => navigation.navigate('ConfirmResignationInfoView')}>
           {t('Button.Resign')}
         </PrimaryButton>

@@ -18,7 +18,7 @@ export function DeeplinkProductsView({ route }: ScreenProps<'DeeplinkProductsVie
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const { allProducts, isLoading, hasFailed, refetch } = useProducts();
+  const { allProducts, activeProducts, isLoading, hasFailed, refetch } = useProducts();
 
   const follow = useEffectEvent(() => {
     const meant = allProducts.filter(({ productId }) => productId === id);
@@ -26,7 +26,9 @@ export function DeeplinkProductsView({ route }: ScreenProps<'DeeplinkProductsVie
     const product = meant.find(({ status }) => status === 'inactive') ?? meant[0];
     if (product) {
       dispatch(selectProduct(product));
-      navigation.replace('ProductPriceInfoView');
+      const canOrder = product.operations?.some(({ name }) => name === 'activate');
+      const isOnlyHeld = activeProducts.includes(product) && !canOrder;
+      navigation.replace(isOnlyHeld ? 'ActiveProductInfoView' : 'ProductPriceInfoView');
     } else if (isProductType(type)) {
       navigation.replace('ProductTypeView', { type, name: t(type), showActiveProducts: true });
     } else navigation.replace('OtherProductsView');

@@ -20,7 +20,7 @@ import { NumberFact } from './ProductFacts';
 export function ProductPriceInfoView() {
   const { t } = useTranslation('ProductPriceInfoView');
   const selected = useSelectedProduct();
-  const { msisdn, product, priceList, activation } = selected;
+  const { msisdn, product, priceList, canOrder } = selected;
   const { infoQuery, regulationDocuments, invalidRegulations } = useProductActivationInfo(selected);
   const { start, cardQuery } = useActivationStart(selected);
   useDetailsReport(selected);
@@ -36,7 +36,7 @@ export function ProductPriceInfoView() {
       <Box flexGrow={1} minHeight={24} />
       {selected.isGone ? (
         <InvalidNote>{t('common:NoLongerAvailable')}</InvalidNote>
-      ) : !activation ? null : cardQuery?.isLoadingError ? (
+      ) : !canOrder ? null : cardQuery?.isLoadingError ? (
         <LoadProblem onRetry={cardQuery.refetch} />
       ) : (
         <PrimaryButton

@@ -31,13 +31,16 @@ test.each([
   screen.getByRole('header', { name: title });
 });
 
-test('a link to what the number has and can have again leads to the order', async () => {
+test.each([
+  ['can have again leads to the order', ['inactive'], 'Dalej'],
+  ['cannot have again leads to what there is', [], 'Zrezygnuj'],
+])('a link to what the number has and %s', async (_case, offers, button) => {
   const product = { productId: 'NET', type: 'package', name: 'Internet 10 GB' };
   await follow({ id: 'NET' }, [
     { ...product, instanceId: '1', status: 'active', operations: [{ name: 'deactivate' }] },
-    { ...product, status: 'inactive', operations: [{ name: 'activate' }] },
+    ...offers.map((status) => ({ ...product, status, operations: [{ name: 'activate' }] })),
   ]);
-  screen.getByRole('button', { name: 'Dalej' });
+  screen.getByRole('button', { name: button });
 });
 
 test('a link that says nothing known leads to the other products', async () => {

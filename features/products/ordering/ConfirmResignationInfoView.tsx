@@ -19,7 +19,7 @@ export function ConfirmResignationInfoView() {
   const { t } = useTranslation('ConfirmResignationInfoView');
   const navigation = useAppNavigation();
   const selected = useSelectedProduct();
-  const { msisdn, product, priceList } = selected;
+  const { msisdn, product, priceList, canGiveUp } = selected;
   const { deactivationDate } = useProductDeactivationInfo(selected);
   const { submit, isSubmitting } = useProductChange(selected, 'deactivate');
   const productName = product.name;
@@ -36,7 +36,7 @@ export function ConfirmResignationInfoView() {
         {t('Subtitle', { productName })}
       </Typography>
       <Box flexGrow={1} minHeight={24} />
-      <PrimaryButton isLoading={isSubmitting} onPress={() => submit()}>
+      <PrimaryButton disabled={!canGiveUp} isLoading={isSubmitting} onPress={() => submit()}>
         {t('Button.Confirm')}
       </PrimaryButton>
       <SecondaryButton

@@ -397,3 +397,17 @@ test.each([
   expect(sent()).toMatchObject([{ operation: 'deactivate', status: 'active', consentDecisions: [] }]);
   screen.getByRole('header', { name: title });
 });
+
+test('what was given up elsewhere meanwhile cannot be given up again', async () => {
+  const held: Product = { ...product, status: 'active', operations: [{ name: 'deactivate' }] };
+  const answer = { products: [held] };
+  const { cache } = await open('ActiveProductInfoView', {
+    rest: held,
+    answers: { [`GET ${path}/products`]: answer },
+  });
+  await press('Zrezygnuj');
+  answer.products = [product];
+  act(() => makeStale(cache, touchedBy.products));
+  await settle();
+  expect(screen.getByRole('button', { name: 'Potwierdzam' })).toBeDisabled();
+});

@@ -26,7 +26,7 @@ const isGivenUp = (same: readonly Product[]) =>
 export function useProductChange({ msisdn, product }: SelectedProduct, operation: Operation) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
-  const restriction = useOwnershipRestrictionAlert();
+  const { tellsRestriction } = useOwnershipRestrictionAlert();
   const { refetch } = useProductsQuery(msisdn, [], { enabled: false });
   const { submit, isSubmitting } = useSubmission(useProductChangeMutation(msisdn), {
     holds: true,
@@ -45,10 +45,9 @@ export function useProductChange({ msisdn, product }: SelectedProduct, operation
     onDone: ({ deactivationDate }) =>
       navigation.replace('ProductActivationStatusView', { status: true, operation, deactivationDate }),
     onFailed: (error) => {
-      const { status, code } = readApiError(error);
-      if (restriction.shouldShowOwnershipRestrictionAlert(status, msisdn))
-        restriction.showOwnershipRestrictionAlert();
-      else navigation.replace('ProductActivationStatusView', { status: false, operation, errorCode: code });
+      const { code } = readApiError(error);
+      if (!tellsRestriction(error, msisdn))
+        navigation.replace('ProductActivationStatusView', { status: false, operation, errorCode: code });
     },
   });
 

@@ -8,7 +8,7 @@ import { useChangeTariffMutation, useTariffQuery } from './api';
 /** Orders another tariff plan for a number. */
 export function useTariffOrder(msisdn: string, tariffPlanName?: string) {
   const navigation = useAppNavigation();
-  const restriction = useOwnershipRestrictionAlert();
+  const { tellsRestriction } = useOwnershipRestrictionAlert();
   const { refetch } = useTariffQuery(msisdn);
   return useSubmission(useChangeTariffMutation(msisdn), {
     holds: true,
@@ -21,10 +21,9 @@ export function useTariffOrder(msisdn: string, tariffPlanName?: string) {
     },
     onDone: () => navigation.replace('ChangeTariffStatusView', { status: 'SUCCESS', tariffPlanName }),
     onFailed: (error) => {
-      const { status, code } = readApiError(error);
-      if (restriction.shouldShowOwnershipRestrictionAlert(status, msisdn))
-        restriction.showOwnershipRestrictionAlert();
-      else navigation.replace('ChangeTariffStatusView', { status: 'ERROR', errorCode: code });
+      const { code } = readApiError(error);
+      if (!tellsRestriction(error, msisdn))
+        navigation.replace('ChangeTariffStatusView', { status: 'ERROR', errorCode: code });
     },
   });
 }
