@@ -1,5 +1,6 @@
 export { ProductType } from './ProductType';
 export {
+  isPendingStatus,
   productsKey,
   productsOfNumber,
   type PriceList,

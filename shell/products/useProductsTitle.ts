@@ -30,6 +30,7 @@ export function useProductsTitle(product: Product) {
   }
 
   function describeAtLength() {
+    if (next === 'pending_deactivation') return t('Status.PendingDeactivation');
     if (cycleType === 'one-off') return withDate(t('Status.OneOff'));
     if (next === 'renew') return withDate(t('Status.Cyclic'));
     return next === 'expire' ? withDate(t('Status.Expire')) : '';

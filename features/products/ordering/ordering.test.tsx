@@ -158,10 +158,14 @@ describe('an order', () => {
     screen.getByRole('header', { name: 'Włącz Seriale' });
   });
 
-  test('without an answer is not taken for done because the product was never listed', async () => {
+  test.each<[string, Product[]]>([
+    ['was never listed', []],
+    ['is there from before', [{ ...product, status: 'active' }]],
+  ])('without an answer is not taken for done because the product %s', async (_case, products) => {
     const { opened } = await open('ProductPriceInfoView', {
+      rest: products[0],
       answers: {
-        [`GET ${path}/products`]: { products: [] },
+        [`GET ${path}/products`]: { products },
         [`POST ${path}/product/change`]: new Response('<html>', { status: 504 }),
       },
     });

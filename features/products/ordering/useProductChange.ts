@@ -1,5 +1,5 @@
 import { readApiError } from '@/core/api';
-import { useProductsQuery, type Product } from '@/core/products';
+import { isPendingStatus, useProductsQuery, type Product } from '@/core/products';
 import { selectProduct, useAppDispatch } from '@/core/store';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
@@ -11,16 +11,16 @@ import type { SelectedProduct } from '../useSelectedProduct';
 type Operation = ProductChangeRequest['operation'];
 type Decisions = ProductChangeRequest['consentDecisions'];
 
-const pending: Product['status'][] = ['pending', 'pending_activation'];
+const isPossible = (operation: Operation, same: readonly Product[]) =>
+  same.some(({ operations = [] }) => operations.some(({ name }) => name === operation));
 
-/** Whether an order shows: the product is on its way, or there. What was recommended may never be in the list. */
+/**
+ * Whether an order shows: the product is on its way, or there and no longer on offer. What was recommended may never be in
+ * the list.
+ */
 const isOrdered = (same: readonly Product[]) =>
-  same.some(({ status }) => pending.includes(status)) ||
-  (same.length > 0 && !same.some(({ status }) => status === 'inactive'));
-
-/** A product that was given up has gone, or can no longer be given up. */
-const isGivenUp = (same: readonly Product[]) =>
-  !same.some(({ operations = [] }) => operations.some(({ name }) => name === 'deactivate'));
+  same.some(({ status }) => isPendingStatus(status)) ||
+  (same.length > 0 && !same.some(({ status }) => status === 'inactive') && !isPossible('activate', same));
 
 /** Orders a product or gives it up, and tells how that went. */
 export function useProductChange({ msisdn, product }: SelectedProduct, operation: Operation) {
@@ -38,7 +38,10 @@ export function useProductChange({ msisdn, product }: SelectedProduct, operation
         const isDone =
           operation === 'activate'
             ? isOrdered(same)
-            : isGivenUp(same.filter((one) => !instanceId || one.instanceId === instanceId));
+            : !isPossible(
+                'deactivate',
+                same.filter((one) => !instanceId || one.instanceId === instanceId),
+              );
         return products && isDone ? { deactivationDate: same[0]?.nextBillingPeriodStatusDate } : undefined;
       },
     },

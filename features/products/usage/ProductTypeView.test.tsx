@@ -93,10 +93,14 @@ test('a product that runs says what is left, until when and who shares it', asyn
       ],
       sharedMsisdns: ['48600100103', '48600100104'],
     }),
+    product('Internet 5 GB', 'active', { nextBillingPeriodStatus: 'pending_deactivation' }),
   ]);
-  ['Nielimitowane w nocy', '1,5 GB/ 10,0 GB', 'Jednorazowy, ważny do 1 kwietnia'].forEach((text) =>
-    screen.getByText(text),
-  );
+  [
+    'Nielimitowane w nocy',
+    '1,5 GB/ 10,0 GB',
+    'Jednorazowy, ważny do 1 kwietnia',
+    'Oczekuje na wyłączenie',
+  ].forEach((text) => screen.getByText(text));
   screen.getByText('• Babcia (600 100 103)\n• 600 100 104');
   screen.getByText('Brak dostępnych pakietów i usług');
 });
