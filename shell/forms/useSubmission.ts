@@ -68,36 +68,48 @@ export function useSubmission<Answer, Value = void>(
     };
   }, []);
 
-  const submit = (value: Value) => {
-    // A code may come in a text message while another screen is in front: what the last one did must be told first.
-    if (underWay.current || untold.current) return;
+  /** What the customer is to be told, once that is known. */
+  const outcomeOf = async (answer: Promise<Answer>, value: Value) => {
+    try {
+      const done = await answer;
+      return () => onDone(done, value);
+    } catch (error) {
+      const fail = () => onFailed(error, value);
+      if (!ifUnknown || !isOutcomeUnknown(error)) return fail;
+      const { find, place } = ifUnknown;
+      const found = await find?.(value).catch(() => undefined);
+      if (found !== undefined) return () => onDone(found, value);
+      return place ? () => navigation.replace('UnknownOutcomeView', { place }) : fail;
+    }
+  };
+
+  const tellHere = (tell: () => void) => {
+    if (navigation.isFocused() || (whenAway === 'told' && isHere.current)) tell();
+    else untold.current = tell;
+  };
+
+  const send = async (value: Value) => {
     const submission = {};
     underWay.current = submission;
     setSubmitting(true);
     const release = holds ? holdScreen() : undefined;
     const { answer, isKept } = startChange(cache, change, value);
 
-    const end = (tell: () => void) => {
-      if (underWay.current === submission) {
-        underWay.current = undefined;
-        setSubmitting(false);
-        if (isKept()) {
-          if (navigation.isFocused() || (whenAway === 'told' && isHere.current)) tell();
-          else untold.current = tell;
-        }
-      }
-      // Only now: a link that has waited leads on from the outcome.
-      release?.();
-    };
-    const findOut = async (error: unknown) => {
-      if (!ifUnknown || !isOutcomeUnknown(error)) return () => onFailed(error, value);
-      const { find, place } = ifUnknown;
-      const found = await find?.(value).catch(() => undefined);
-      if (found !== undefined) return () => onDone(found, value);
-      return place ? () => navigation.replace('UnknownOutcomeView', { place }) : () => onFailed(error, value);
-    };
-    void answer.then((done) => () => onDone(done, value), findOut).then(end);
+    const tell = await outcomeOf(answer, value);
+    if (underWay.current === submission) {
+      underWay.current = undefined;
+      setSubmitting(false);
+      if (isKept()) tellHere(tell);
+    }
+    // Only now: a link that has waited leads on from the outcome.
+    release?.();
   };
 
-  return { submit, isSubmitting };
+  return {
+    isSubmitting,
+    submit: (value: Value) => {
+      // A code may come in a text message while another screen is in front: what the last one did must be told first.
+      if (!underWay.current && !untold.current) void send(value);
+    },
+  };
 }
