@@ -14,20 +14,21 @@ const provedIn = ({ accounts = [] }: ClientStartupData = {}) =>
 
 /**
  * Adds a number, an agreement or an account. Its code is good only once: where the answer was lost, the customer's
- * accounts tell whether it was taken, also when the same code is refused after that.
+ * accounts tell whether it was taken, also when the same code is refused after that. Without an id, as when an agreement
+ * is named by its first invoice, it can be found only as one more.
  */
 export function useAddition() {
   const { data: known, refetch } = useGetClientStartupData(true);
   const [before] = useState(() => provedIn(known));
   const isAnswerLost = useRef(false);
-  return async (id: string, answer: Promise<unknown>) => {
+  return async (answer: Promise<unknown>, id?: string) => {
     try {
       await answer;
     } catch (error) {
       if (isOutcomeUnknown(error)) isAnswerLost.current = true;
       const now = provedIn(isAnswerLost.current ? (await refetch()).data : undefined);
-      // Whoever names an agreement by its first invoice finds it only as one more.
-      if (!now.some((one) => one === id || !before.includes(one))) throw error;
+      const isAdded = id ? now.includes(id) : now.some((one) => !before.includes(one));
+      if (!isAdded) throw error;
     }
   };
 }

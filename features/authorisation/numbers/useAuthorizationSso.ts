@@ -43,7 +43,7 @@ export function useAuthorizationSso() {
     // Known to be the customer's, but not yet added. An encrypted code is good for one request.
     if (status === 'success') {
       const password = await encrypt(mode === SsoAuthorizationType.PUK ? knowledge : '');
-      await add(formatApiMsisdn(msisdn), confirm({ msisdn, otp: '', personalId: '', password }));
+      await add(confirm({ msisdn, otp: '', personalId: '', password }), formatApiMsisdn(msisdn));
     }
     return status;
   };

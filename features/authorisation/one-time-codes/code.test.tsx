@@ -167,9 +167,10 @@ test('an agreement’s code that was not sent keeps the customer at the choice',
 
 test('a code whose answer is lost is looked up: it may have added the number, and is good only once', async () => {
   const owned = { billAccountCode: '1', subscriptions: [{ msisdn: '48600100105' }], isAuthorized: false };
+  const other = { billAccountCode: '2', subscriptions: [{ msisdn: '48600100106' }], isAuthorized: true };
   const answers: Record<string, unknown> = {
     [`PUT ${number}`]: new Response('<html>', { status: 504 }),
-    'GET /api/v1/sso/client': { accounts: [owned] },
+    'GET /api/v1/sso/client': { accounts: [owned, other] },
   };
   const { flow, request } = await renderStep(<OtpSSOView />, {
     events: [...byPesel, ...oneContact],

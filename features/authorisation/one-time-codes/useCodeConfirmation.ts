@@ -24,13 +24,13 @@ export function useCodeConfirmation() {
     run: async (otp: string) => {
       if (isNumber) {
         const { personalId = '', password } = await proveAgain();
-        return add(formatApiMsisdn(msisdn), confirmNumber({ msisdn, otp, personalId, password }));
+        return add(confirmNumber({ msisdn, otp, personalId, password }), formatApiMsisdn(msisdn));
       }
       if (!agreement) throw new Error('No agreement to confirm');
       const { installmentId, accountId, personalId } = agreement;
       return installmentId
-        ? add(installmentId, confirmAgreement({ otp, personalId, installmentId }))
-        : add(accountId, confirmAccount({ otp, personalId, accountId }));
+        ? add(confirmAgreement({ otp, personalId, installmentId }))
+        : add(confirmAccount({ otp, personalId, accountId }), accountId);
     },
   };
 }

@@ -62,7 +62,7 @@ export function useZorvoCodeReset() {
   return {
     key: [...key, msisdn],
     run: async (code: string) =>
-      isTaken(add(formatApiMsisdn(msisdn), reset({ password: await encrypt(code), msisdn }))),
+      isTaken(add(reset({ password: await encrypt(code), msisdn }), formatApiMsisdn(msisdn))),
     leadOn: (isDone: boolean | undefined) =>
       isDone === undefined ? showDefaultAlert() : send(isDone ? 'Success' : 'ZK5NotChanged'),
   };
