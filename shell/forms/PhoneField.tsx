@@ -1,14 +1,23 @@
 import { cleanTypedMsisdn, PHONE_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { Box, CountryPrefixSelector, Input, Row, Typography, type InputProps } from '@/ui-kit';
+import { Box, CountryPrefixSelector, Input, Row, Typography, withText, type InputProps } from '@/ui-kit';
+
+/** The least that shows all nine digits. */
+const DIGITS_WIDTH = 80;
 
 interface PhoneFieldProps extends Pick<
   InputProps,
+  | 'accessibilityLabel'
   | 'autoComplete'
   | 'defaultValue'
+  | 'disabled'
+  | 'fieldProps'
+  | 'inputStyleProps'
   | 'onBlur'
   | 'onChangeText'
+  | 'onFocus'
   | 'onSubmit'
+  | 'placeholder'
   | 'returnKeyType'
   | 'submitBehavior'
 > {
@@ -24,9 +33,14 @@ export function PhoneField({ label, error, ...field }: PhoneFieldProps) {
       <Typography variant="bodyMedium1" marginBottom={2} importantForAccessibility="no">
         {label}
       </Typography>
-      <Row gap={10} alignItems="flex-start">
-        <CountryPrefixSelector variant="pl" />
+      <Row gap={10} alignItems="flex-start" flexWrap="wrap">
+        <CountryPrefixSelector variant="pl" disabled={field.disabled} />
         <Input
+          flex={undefined}
+          flexGrow={1}
+          flexShrink={1}
+          // Beside large letters there is no room for the country code: it stands above them.
+          flexBasis={withText(DIGITS_WIDTH)}
           accessibilityLabel={`${label}, ${t('Required')}`}
           keyboardType={SSO_KEYBOARD_TYPE}
           maxLength={PHONE_LENGTH}

@@ -1,7 +1,8 @@
-import { cleanTypedMsisdn, formatMaskedMsisdn, PHONE_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
+import { formatMaskedMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { TrustedDeviceContactType } from '@/core/store';
-import { colorValues, CountryPrefixSelector, Input, Row, Typography, useReTheme } from '@/ui-kit';
+import { PhoneField } from '@/shell/forms';
+import { colorValues, Input, useReTheme } from '@/ui-kit';
 
 import type { useCommonTrustedDevice } from './useCommonTrustedDevice';
 
@@ -23,29 +24,18 @@ export function ContactField({ contact, isReadOnly, onSubmit }: ContactFieldProp
     return <Input flex={0} label={label} defaultValue={contact.email} {...readOnly} />;
 
   return (
-    <>
-      <Typography variant="bodyMedium1" marginBottom={2} importantForAccessibility="no">
-        {label}
-      </Typography>
-      <Row gap={10} alignItems="flex-start">
-        <CountryPrefixSelector variant="pl" disabled={isReadOnly} />
-        <Input
-          accessibilityLabel={label}
-          placeholder={formatMaskedMsisdn(contact.initialPhoneNumber)}
-          defaultValue={isReadOnly ? contact.initialPhoneNumber : contact.phoneNumber}
-          keyboardType={SSO_KEYBOARD_TYPE}
-          maxLength={PHONE_LENGTH}
-          clean={cleanTypedMsisdn}
-          invalid={Boolean(contact.phoneError)}
-          invalidMessage={contact.phoneError}
-          // A number that is partly hidden cannot be mended, only replaced.
-          fieldProps={{ selectTextOnFocus: contact.phoneNumber.includes('*') }}
-          onFocus={contact.resetAccountBlocked}
-          onChangeText={contact.onPhoneNumberChange}
-          onSubmit={onSubmit}
-          {...(isReadOnly && readOnly)}
-        />
-      </Row>
-    </>
+    <PhoneField
+      label={label}
+      accessibilityLabel={label}
+      placeholder={formatMaskedMsisdn(contact.initialPhoneNumber)}
+      defaultValue={isReadOnly ? contact.initialPhoneNumber : contact.phoneNumber}
+      error={contact.phoneError}
+      // A number that is partly hidden cannot be mended, only replaced.
+      fieldProps={{ selectTextOnFocus: contact.phoneNumber.includes('*') }}
+      onFocus={contact.resetAccountBlocked}
+      onChangeText={contact.onPhoneNumberChange}
+      onSubmit={onSubmit}
+      {...(isReadOnly && readOnly)}
+    />
   );
 }
