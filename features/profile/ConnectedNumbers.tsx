@@ -33,7 +33,8 @@ export function ConnectedNumbers({ children, subscriptions = [], onPress }: Conn
     <ScrollContainer noScroll>
       <LongList
         data={rows}
-        keyExtractor={({ connection: { donor, recipient } }) => `${donor} ${recipient}`}
+        // Between two numbers of one customer there are both modes.
+        keyExtractor={({ connection: { donor, recipient, mode } }) => `${donor} ${recipient} ${mode}`}
         renderItem={({ item: { connection, title } }) => (
           <>
             {title ? (
