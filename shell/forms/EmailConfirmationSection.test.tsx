@@ -9,17 +9,11 @@ import { useInputConfirmation } from './useInputConfirmation';
 
 function Form({ known }: { known?: string }) {
   const email = useInputConfirmation(CommonRegexps.EMAIL_REGEXP, known);
-  const reuseStoredAddress = () => {
-    email.setWithImmediateCheck(true);
-    email.setBaseInputValue('stored@example');
-    email.setConfirmationInputValue('stored@example');
-    email.setConfirmationRequired(false);
-  };
   return (
     <>
       <EmailConfirmationSection title="E-mail" confirmationTitle="Powtórz" emailConfiguration={email} />
       <Typography>{email.validateConfirmationInput() ? 'gotowe' : 'niegotowe'}</Typography>
-      <PrimaryButton onPress={reuseStoredAddress}>Użyj zapisanego</PrimaryButton>
+      <PrimaryButton onPress={() => email.fillIn('stored@example')}>Użyj zapisanego</PrimaryButton>
     </>
   );
 }

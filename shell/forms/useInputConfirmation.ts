@@ -16,12 +16,9 @@ interface Values {
 }
 
 export interface InputConfirmationState extends Values {
-  setBaseInputValue: (value: string) => void;
+  /** Fills the field for the customer, who can then not edit it. Without a value it is empty again, and theirs. */
+  fillIn: (value?: string) => void;
   setConfirmationInputValue: (value: string) => void;
-  setConfirmationRequired: (required: boolean) => void;
-  setDisableEdit: (disabled: boolean) => void;
-  /** Has the main field checked at its next value, without the customer leaving it. */
-  setWithImmediateCheck: (armed: boolean) => void;
   onBaseInputChange: (value: string) => void;
   onBaseInputFocus: () => void;
   onBaseInputBlur: () => void;
@@ -48,7 +45,11 @@ export function useInputConfirmation(
   validator?: ValueCheck,
 ): InputConfirmationState {
   const [values, setValues] = useState(() => start(initialValue));
-  const [seen, setSeen] = useState({ initialValue, baseInputValue: values.baseInputValue, armed: false });
+  const [known, setKnown] = useState(initialValue);
+  if (known !== initialValue) {
+    setKnown(initialValue);
+    setValues({ ...values, baseInputValue: initialValue ?? '' });
+  }
 
   const checkBase = (before: Values): Values => {
     const value = before.baseInputValue.trim();
@@ -63,24 +64,15 @@ export function useInputConfirmation(
     };
   };
 
-  if (seen.initialValue !== initialValue) {
-    setSeen({ ...seen, initialValue });
-    setValues({ ...values, baseInputValue: initialValue ?? '' });
-  } else if (seen.baseInputValue !== values.baseInputValue) {
-    const isDue = seen.armed && values.baseInputValue !== '';
-    setSeen({ ...seen, baseInputValue: values.baseInputValue, armed: seen.armed && !isDue });
-    if (isDue) setValues(checkBase(values));
-  }
-
   const set = (change: Partial<Values>) => setValues((before) => ({ ...before, ...change }));
 
   return {
     ...values,
-    setBaseInputValue: (baseInputValue) => set({ baseInputValue }),
+    fillIn: (value) =>
+      setValues(
+        value ? checkBase({ ...start(value), confirmationInputValue: value, disableEdit: true }) : start(),
+      ),
     setConfirmationInputValue: (confirmationInputValue) => set({ confirmationInputValue }),
-    setConfirmationRequired: (confirmationRequired) => set({ confirmationRequired }),
-    setDisableEdit: (disableEdit) => set({ disableEdit }),
-    setWithImmediateCheck: (armed) => setSeen((before) => ({ ...before, armed })),
     onBaseInputChange: (baseInputValue) =>
       set({ baseInputValue, ...(baseInputValue !== initialValue && { confirmationRequired: true }) }),
     onBaseInputFocus: () =>

@@ -46,13 +46,8 @@ export function usePaymentOperatorCardActivation(
   }, [operatorConsents, setInitialConsents, setRegulations]);
 
   const toggleAccountEmail = (isOn: boolean) => {
-    const address = isOn ? (account?.email ?? '') : '';
     setUsesAccountEmail(isOn);
-    email.setDisableEdit(isOn);
-    email.setConfirmationRequired(false);
-    email.setWithImmediateCheck(address !== '');
-    email.setBaseInputValue(address);
-    email.setConfirmationInputValue(address);
+    email.fillIn(isOn ? account?.email : undefined);
   };
 
   /** Every part is checked, so that everything that is missing shows at once. */
