@@ -160,7 +160,7 @@ export const careTexts = {
     SalesPointsDetails: 'Szczegóły punktu obsługi',
     Call: 'Zadzwoń',
     Adress: 'Adres',
-    openingHours: 'Godziny otwarcia',
+    openingHours: 'Godziny otwarcia (poza świętami)',
     Today: 'Dziś',
     Closed: 'Zamknięte',
     Services: 'Usługi w punkcie',
