@@ -103,8 +103,16 @@ test.each([
   expect(screen.queryByText('F/1')).toBeNull();
 });
 
+test('whoever has chosen no bill is asked for all that is owed', async () => {
+  const { opened } = await open([], [august, { ...june, totalPaidAmount: 70 }, july]);
+  expect(field().props.value).toBe('100,00');
+  fireEvent.press(pay());
+  const paymentDetails = [{ billAccountCode: '1', amount: 100, bills: [] }];
+  expect(opened).toHaveBeenCalledWith('PaymentMethodInfoView', expect.objectContaining({ paymentDetails }));
+});
+
 test('less than 1 zł cannot be paid, and the field says so once something was typed', async () => {
-  await open([]);
+  await open([], []);
   expect(pay()).toBeDisabled();
   expect(screen.queryByText(/nie może być mniejsza/)).toBeNull();
 

@@ -23,7 +23,11 @@ export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'
   const { bills: chosen = [] } = route.params ?? {};
   const payments = usePostpaidPayments();
   const { subscriptionBalance, allPaidFor, showNoBillsContent } = payments;
-  const bills = payments.financialDocumentBills.filter(({ billId }) => chosen.includes(billId));
+  // Before a bill is due none is chosen, and all are meant.
+  const bills =
+    chosen.length > 0
+      ? payments.financialDocumentBills.filter(({ billId }) => chosen.includes(billId))
+      : payments.notPaidBills;
   const { documents, amount, isTyped, ...choice } = useAmountToPay(bills);
   const go = usePostpaidNavigation();
   const { publishMsisdnDetailsEvent } = useEventPublisher();

@@ -72,6 +72,13 @@ test('a balance without a debt does not make an unpaid bill a paid one', async (
   screen.getByRole('button', { name: 'Zapłać' });
 });
 
+test('money paid in before the first bill is no debt', async () => {
+  await open({ [documents]: account([]), [balance]: { balance: { amount: -20 }, bills: [] } });
+  screen.getByText('+20,00 zł');
+  screen.getByText(/^Nie masz jeszcze wystawionych rachunków/);
+  screen.getByRole('button', { name: 'Wpłać' });
+});
+
 test.each([
   ['the balance', { [documents]: account([billOf(7, 40, -3, 40)]) }],
   ['the bills', { [balance]: { balance: { amount: 0, overdueAmount: 0 }, bills: [] } }],

@@ -3,7 +3,7 @@ import { SkeletonTile } from '@/ui-kit';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
-    /** The bills that are to be paid, as `nameBills` names them. */
+    /** The bills that are to be paid, as `nameBills` names them; all where none is named. */
     PostpaidPaymentView: { bills?: string[] } | undefined;
     DataTransferView: { balance?: number } | undefined;
   }

@@ -22,7 +22,9 @@ export function usePostpaidPayments() {
   const notPaidBills = useMemo(() => getUnpaid(financialDocumentBills), [financialDocumentBills]);
 
   const { amount, overdueAmount = 0 } = balance.data?.balance ?? {};
+  // What could not be loaded is neither paid nor missing.
   const isKnown = amount !== undefined && !documents.documentsLoading && !documents.documentsFailed;
+  const owesNothing = isKnown && notPaidBills.length === 0 && amount <= 0 && overdueAmount <= 0;
   const emptyBills = financialDocumentBills.length === 0;
   const { invoiceType: delivery } =
     invoiceType.invoiceTypeData?.accounts?.find(
@@ -34,9 +36,8 @@ export function usePostpaidPayments() {
     bills: balance.data?.bills ?? noBills,
     emptyBills,
     notPaidBills,
-    // What could not be loaded is neither paid nor missing.
-    allPaidFor: isKnown && !emptyBills && notPaidBills.length === 0 && amount <= 0 && overdueAmount <= 0,
-    showNoBillsContent: isKnown && emptyBills && amount === 0 && overdueAmount === 0,
+    allPaidFor: owesNothing && !emptyBills,
+    showNoBillsContent: owesNothing && emptyBills,
     eInvoiceDisabled: delivery !== 'e-invoice',
     isLoading: balance.isLoading || invoiceType.isLoading || documents.documentsLoading,
     hasFailed: balance.isLoadingError || documents.documentsFailed,
