@@ -5,13 +5,16 @@ import type { StoreState } from './storeState';
 /** How long the operator may take to book a payment, in ms. */
 const BOOKED_AFTER = 24 * 60 * 60 * 1000;
 
-/** What went to the payment operator's page for one account. */
+/** What went to the payment operator's page. */
 export interface StartedPayment {
   transactionId: string;
-  billAccountCode: string;
-  amount: number;
-  /** What the account owed altogether by then, where that is known: once it owes less, the payment is booked. */
-  owed?: number;
+  /** One for each account. */
+  items: readonly {
+    billAccountCode: string;
+    amount: number;
+    /** What the account owed altogether by then, where that is known: once it owes less, the payment is booked. */
+    owed?: number;
+  }[];
   /** Milliseconds since the epoch. */
   startedAt: number;
 }
@@ -29,10 +32,8 @@ declare module './storeState' {
 
 /** For what comes back from the storage. */
 export function isStartedPayment(value: unknown): value is StartedPayment {
-  const { transactionId, billAccountCode, startedAt } = (value ?? {}) as Partial<StartedPayment>;
-  return (
-    typeof transactionId === 'string' && typeof billAccountCode === 'string' && typeof startedAt === 'number'
-  );
+  const { transactionId, items, startedAt } = (value ?? {}) as Partial<StartedPayment>;
+  return typeof transactionId === 'string' && Array.isArray(items) && typeof startedAt === 'number';
 }
 
 const initialState: StartedPaymentsState = { latest: [] };
@@ -44,32 +45,27 @@ const startedPaymentsSlice = createSlice({
   name: 'started-payments',
   initialState,
   reducers: {
-    rememberPayments: ({ latest }, { payload }: PayloadAction<StartedPayment[]>) => ({
-      latest: [...payload, ...latest.filter(isRecent)],
+    rememberPayment: ({ latest }, { payload }: PayloadAction<StartedPayment>) => ({
+      latest: [payload, ...latest.filter(isRecent)],
     }),
   },
 });
 
 export const startedPaymentsReducer = startedPaymentsSlice.reducer;
-export const { rememberPayments } = startedPaymentsSlice.actions;
+export const { rememberPayment } = startedPaymentsSlice.actions;
 
 /**
- * The payments for one of these accounts that may not be booked yet, the newest first, each with all that it was for. Where
- * nothing was owed only the same amount counts: no debt tells when it is booked.
+ * The payments for one of these accounts that may not be booked yet, the newest first. Where nothing was owed only the same
+ * amount counts: no debt tells when it is booked.
  */
 export function findUnbookedPayments(
   { startedPayments: { latest } }: StoreState,
-  asked: readonly Pick<StartedPayment, 'billAccountCode' | 'amount' | 'owed'>[],
+  asked: StartedPayment['items'],
 ) {
-  const isMeant = (paid: StartedPayment) =>
+  const isMeant = (paid: StartedPayment['items'][number]) =>
     asked.some(
       ({ billAccountCode, amount, owed = Infinity }) =>
         billAccountCode === paid.billAccountCode && (paid.owed ? owed >= paid.owed : amount === paid.amount),
     );
-  const meant = latest.filter((paid) => isRecent(paid) && isMeant(paid));
-  const transactionIds = new Set(meant.map(({ transactionId }) => transactionId));
-  return [...transactionIds].map((id) => ({
-    transactionId: id,
-    items: latest.filter(({ transactionId }) => transactionId === id),
-  }));
+  return latest.filter((payment) => isRecent(payment) && payment.items.some(isMeant));
 }

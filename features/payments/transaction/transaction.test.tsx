@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { makeStale, topics, touchedBy } from '@/core/api';
-import { rememberPayments, store } from '@/core/store';
+import { rememberPayment, store } from '@/core/store';
 import { whenFree } from '@/shell/navigation';
 import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
@@ -353,8 +353,7 @@ describe('once the page is done', () => {
 
   test('a payment that comes through late is told, also where a later one was left', async () => {
     await pay({ status: 'new' });
-    const later = { transactionId: '8', startedAt: Date.now() };
-    store.dispatch(rememberPayments(paymentDetails.map((detail) => ({ ...detail, ...later }))));
+    store.dispatch(rememberPayment({ transactionId: '8', items: paymentDetails, startedAt: Date.now() }));
     screen.unmount();
     const { request } = await openMethods({
       ...newGateway,

@@ -20,9 +20,9 @@ export function useEarlierPayments(paymentDetails: readonly PaymentDetail[]) {
     // However often: the wait after the payment may have taken all its answers.
     (latest) => latest.some((answer) => answer && !hasEnded(answer)) && PAYMENT_PENDING_FETCH_INTERVAL,
   );
-  const paid = payments.flatMap(({ items }, position) =>
-    answers[position]?.status === 'success' ? items : [],
-  );
+  const paid = payments
+    .filter((_payment, position) => answers[position]?.status === 'success')
+    .flatMap(({ items }) => items);
   const withoutPaid = ({ billAccountCode, owed = 0 }: PaymentDetail) => {
     const ofAccount = paid.filter((item) => item.billAccountCode === billAccountCode);
     return toWholeGrosz(Math.max(0, owed - sumPayable(ofAccount)));

@@ -1,5 +1,5 @@
 import { useEventPublisher } from '@/core/events';
-import { rememberPayments, useAppDispatch } from '@/core/store';
+import { rememberPayment, useAppDispatch } from '@/core/store';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation, type Routes } from '@/shell/navigation';
 
@@ -19,8 +19,7 @@ export function usePaymentTransaction({ paymentDetails }: Routes['PaymentMethodI
     holds: true,
     onDone: ({ url, transactionId }, { items }) => {
       if (!url || !transactionId) return showFailure();
-      const startedAt = Date.now();
-      dispatch(rememberPayments(items.map((item) => ({ ...item, transactionId, startedAt }))));
+      dispatch(rememberPayment({ transactionId, items, startedAt: Date.now() }));
       navigation.navigate('TransactionGroup', { transactionId, transactionUrl: url });
     },
     onFailed: showFailure,
