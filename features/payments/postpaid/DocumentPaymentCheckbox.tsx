@@ -11,12 +11,10 @@ interface DocumentPaymentCheckboxProps {
   onToggle: (document: FinancialInvoice) => void;
 }
 
-/** The documents that still want money. */
+/** The documents that are to be paid. */
 export function DocumentPaymentCheckbox({ documents, isChecked, onToggle }: DocumentPaymentCheckboxProps) {
   const { t } = useTranslation('FinancialDocumentType');
   return documents.map((document, position) => {
-    const left = getLeftOfInvoice(document);
-    if (left === 0) return null;
     const { documentType = 'Invoice', createDate } = document;
     const kind = t(documentType, t('Invoice'));
     const date =
@@ -27,7 +25,7 @@ export function DocumentPaymentCheckbox({ documents, isChecked, onToggle }: Docu
         title={date ? `${kind} ${date}` : kind}
         detail={document.documentId}
         paymentDate={document.paymentDate}
-        amount={formatCurrency(left)}
+        amount={formatCurrency(getLeftOfInvoice(document))}
         checked={isChecked(document)}
         onCheck={() => onToggle(document)}
       />

@@ -89,6 +89,13 @@ test('the choice holds while the same is owed, and begins anew with another sum'
   await answer([otherJuly, { ...july, totalAmount: 95, invoices: added }, august]);
   expect(screen.getByRole('checkbox', { name: /F\/2/ })).toBeChecked();
   expect(field().props.value).toBe('105,00');
+
+  await answer([
+    otherJuly,
+    ...[july, august].map((bill) => ({ ...bill, totalPaidAmount: 200, invoices: [] })),
+  ]);
+  screen.getByText('Te rachunki są już opłacone');
+  expect(screen.queryByText(/nie może być mniejsza/)).toBeNull();
 });
 
 const corrected = { ...document('F/1', 100, 80), corrections: [{ documentId: 'K/1', amount: -20 }] };

@@ -28,7 +28,7 @@ export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'
     chosen.length > 0
       ? payments.financialDocumentBills.filter(({ billId }) => chosen.includes(billId))
       : payments.notPaidBills;
-  const { documents, amount, isTyped, ...choice } = useAmountToPay(bills);
+  const { isOwed, documents, amount, isTyped, ...choice } = useAmountToPay(bills);
   const go = usePostpaidNavigation();
   const { publishMsisdnDetailsEvent } = useEventPublisher();
   useTitleAnnouncement(t('Title'));
@@ -46,6 +46,7 @@ export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'
     <ScrollContainer keepsEndInView>
       <SelectedContextTile showAdditionalNumbers />
       {allPaidFor && <BillsBanner state="anyAmount" />}
+      {!allPaidFor && !isOwed && bills.length > 0 && <BillsBanner state="chosenPaid" />}
       {payments.eInvoiceDisabled && <EInvoiceTile onPress={go.navigateToGreenInvoice} />}
       {documents.length > 0 && (
         <>
@@ -63,7 +64,7 @@ export function PostpaidPaymentView({ route }: ScreenProps<'PostpaidPaymentView'
         spokenLabel={t(allPaidFor ? 'DonateInput' : 'ToPay')}
         amount={amount}
         onChange={choice.setAmount}
-        problem={isInvalid && (isTyped || bills.length > 0) ? t('InvalidMessageInput') : undefined}
+        problem={isInvalid && (isTyped || isOwed) ? t('InvalidMessageInput') : undefined}
       />
       <PrimaryButton
         marginTop={24}

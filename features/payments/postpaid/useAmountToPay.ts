@@ -22,12 +22,16 @@ const nameOf = ({ documentType = '', documentId }: FinancialInvoice) => `${docum
  */
 export function useAmountToPay(bills: readonly FinancialBill[]) {
   const owed = toWholeGrosz(sumOf(bills, getLeftOfBill));
-  const documents = bills.flatMap(({ invoices = [] }) => invoices);
+  const documents = bills
+    .flatMap(({ invoices = [] }) => invoices)
+    .filter((document) => getLeftOfInvoice(document) > 0);
   const [{ left, typed }, choose] = useStateFrom(owed, nothingChosen);
   const isChecked = (document: FinancialInvoice) => !left.includes(nameOf(document));
   const notNow = sumOf(documents, (document) => (isChecked(document) ? 0 : getLeftOfInvoice(document)));
 
   return {
+    isOwed: owed > 0,
+    /** Those that still want money. */
     documents,
     isChecked,
     /** Takes the place of an amount that was typed. */
