@@ -4,7 +4,7 @@ import { LoadFailed } from '@/shell/screens';
 import { ScrollContainer, SkeletonButton, SkeletonDoubleRow, SkeletonTileWithIcon } from '@/ui-kit';
 
 import { BillsBanner } from '../bills/BillsBanner';
-import { AlreadyPaid } from './AlreadyPaid';
+import { EarlierPayment } from './EarlierPayment';
 import { NewPaymentGateway } from './NewPaymentGateway';
 import { OldPaymentGateway } from './OldPaymentGateway';
 import { sortByName } from './paymentMethods';
@@ -47,12 +47,13 @@ interface PaymentMethodsProps {
 
 function PaymentMethods({ payment: wish, methods }: PaymentMethodsProps) {
   const { showNewPaymentGateway } = useFeatureFlag();
-  const { paidAmount, paymentDetails, isLoading } = useEarlierPayments(wish.paymentDetails);
+  const { paidAmount, openAmount, paymentDetails, isLoading } = useEarlierPayments(wish.paymentDetails);
   if (isLoading) return <Waiting />;
   const payment = { ...wish, paymentDetails };
   return (
     <ScrollContainer>
-      {paidAmount > 0 && <AlreadyPaid amount={paidAmount} />}
+      {paidAmount > 0 && <EarlierPayment amount={paidAmount} />}
+      {openAmount > 0 && <EarlierPayment isOpen amount={openAmount} />}
       {showNewPaymentGateway ? (
         <NewPaymentGateway payment={payment} method={methods[0]} />
       ) : (

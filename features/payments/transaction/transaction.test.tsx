@@ -232,17 +232,22 @@ describe('once the page is done', () => {
     expect(follow).toHaveBeenCalledTimes(1);
   });
 
-  test('whoever is asked for the same again within a day hears that it is paid', async () => {
+  test('whoever is asked for the same again within a day hears whether it is paid', async () => {
     await pay({ status: 'new' });
     const openAgain = (status: string) => {
       screen.unmount();
       return openMethods({ ...newGateway, 'GET /api/v1/payment/transaction/status': { status } });
     };
     const paid = () => screen.queryByText(/^Płatność została zrealizowana/);
+    const open = () => screen.queryByText('Płatność 100,30 zł czeka na potwierdzenie');
 
     await openAgain('new');
     expect(paid()).toBeNull();
+    expect(open()).toBeVisible();
+    await openAgain('error');
+    expect(open()).toBeNull();
     await openAgain('success');
+    expect(open()).toBeNull();
     expect(paid()).toBeVisible();
     // It may be for another bill of the same amount.
     expect(screen.queryByText('Dziękujemy za wpłatę!')).toBeNull();

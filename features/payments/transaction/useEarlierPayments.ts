@@ -27,8 +27,11 @@ export function useEarlierPayments(paymentDetails: readonly PaymentDetail[]) {
     const ofAccount = paid.filter((item) => item.billAccountCode === billAccountCode);
     return toWholeGrosz(Math.max(0, owed - sumPayable(ofAccount)));
   };
+  // Whoever began another one has given up those before it.
+  const [[newest], [answer]] = [payments, answers];
   return {
     paidAmount: sumPayable(paid),
+    openAmount: newest && answer && !hasEnded(answer) ? sumPayable(newest.items) : 0,
     paymentDetails: paymentDetails.map((detail) => ({ ...detail, owed: withoutPaid(detail) })),
     isLoading,
   };
