@@ -34,6 +34,17 @@ test('an unknown code is a technical error, and its button tells the sign-in', (
   expect(services.loginService.getState().matches('SSOLoginView.FormConnector')).toBe(true);
 });
 
+test('an alert that a link has led on under leaves the customer there', () => {
+  const { alerts, services } = open();
+  const { loginService } = services;
+  act(() => loginService.send(['LoginViaSSO', 'TryLogin', 'credentials_incorrect']));
+  act(() => alerts.showAlert('credentials_incorrect'));
+  act(() => loginService.restart());
+  act(() => loginService.send(['ForgotPassword', 'OtpRequired']));
+  fireEvent.press(screen.getByText('Rozumiem'));
+  expect(loginService.getState().step).toBe('ForgotPasswordNavigator.ForgotPasswordOtpCodeView');
+});
+
 test('a flow may say it in its own words', () => {
   const { alerts } = open();
   const table = { otp_invalid: { title: 'Alert.InvalidCode', subtitle: 'Alert.InvalidCode' } };

@@ -16,7 +16,10 @@ export function useAlert() {
 
     const showAlert = (code?: AlertCode, buttons?: AlertButton[], table: SsoAlertTable = ssoAlerts) => {
       const alert = table[code ?? 'default_error'] ?? table.default_error;
-      const accept = { text: t('AlertAccept'), onPress: () => loginService.send('Dismiss') };
+      const state = loginService.getState();
+      // An e-mail's link may have led on under the alert: then this leads nowhere.
+      const dismiss = () => loginService.getState() === state && loginService.send('Dismiss');
+      const accept = { text: t('AlertAccept'), onPress: () => void dismiss() };
       showSystemAlert(textOf(alert?.title), textOf(alert?.subtitle), buttons ?? [accept]);
     };
 

@@ -44,9 +44,9 @@ export function useSignIn(hookMode: LoginHookMode, onMessage: (message?: string)
 
   const giveUp = () => {
     dropToken();
+    const { can } = loginService.getState();
+    loginService.send(can('default_error') ? 'default_error' : 'ToLoginForm');
     showDefaultAlert();
-    if (loginService.getState().can('default_error')) return loginService.send('default_error');
-    loginService.send('ToLoginForm');
   };
 
   const open = async ({ isBusiness }: LoginRequest, own: Attempt) => {
