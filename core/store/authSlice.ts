@@ -88,6 +88,7 @@ const authSlice = createSlice({
   reducers: {
     convertLoginToSSO: (state) => {
       state.loginMode = LoginType.SSO;
+      state.currentLoginContext = LoginType.SSO;
     },
     setLastLogin: (state, { payload }: PayloadAction<string>) => {
       state.loginCredentials = {
@@ -180,9 +181,11 @@ export const selectShowAccountBenefits = (state: StoreState) => state.auth.showA
 export const selectShowUserTypeSelection = (state: StoreState) => state.auth.showUserTypeSelection;
 export const selectLoggedIn = (state: StoreState) => state.auth.loggedIn;
 export const selectCurrentLoginContext = (state: StoreState) => state.auth.currentLoginContext;
-export const selectCurrentCompanyContext = (state: StoreState) => state.auth.currentCompanyContext;
+/** Only private persons have accounts with the pay-TV provider, whatever they last chose here. */
+export const selectCurrentCompanyContext = ({ auth }: StoreState) =>
+  auth.ssoLoginSubtype === SSOLoginSubtype.BUSINESS ? CompanyContext.MRN : auth.currentCompanyContext;
 export const selectIsMrnContext = (state: StoreState) =>
-  state.auth.currentCompanyContext === CompanyContext.MRN;
+  selectCurrentCompanyContext(state) === CompanyContext.MRN;
 export const selectCurrentPinOrBiometryContext = (state: StoreState) =>
   state.auth.currentPinOrBiometryContext;
 export const selectSsoLoginSubtype = (state: StoreState) => state.auth.ssoLoginSubtype;

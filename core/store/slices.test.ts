@@ -1,4 +1,5 @@
 import {
+  selectCurrentCompanyContext,
   selectLastLogin,
   setLastLogin,
   storeToken,
@@ -32,6 +33,15 @@ test('a saved login name is offered only to the company and kind of customer it 
   store.dispatch(switchSsoLoginSubtype('Individual'));
   store.dispatch(switchCurrentCompanyContext('SV'));
   expect(offered()).toBe('');
+});
+
+test('a business signs in to the mobile operator, whatever account was chosen in the form before', () => {
+  const store = createStore();
+  store.dispatch(switchCurrentCompanyContext('SV'));
+  store.dispatch(switchSsoLoginSubtype('Business'));
+  expect(selectCurrentCompanyContext(store.getState())).toBe('MRN');
+  store.dispatch(switchSsoLoginSubtype('Individual'));
+  expect(selectCurrentCompanyContext(store.getState())).toBe('SV');
 });
 
 test.each([
