@@ -2,7 +2,9 @@ import { useTranslation } from '@/core/i18n';
 import {
   forgetOutdatedCredentials,
   saveAccountRegisterCredentials,
+  selectIsMrnContext,
   setTempCredentials,
+  store,
   useAppDispatch,
 } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
@@ -45,7 +47,9 @@ export function useRefusal(hookMode: LoginHookMode) {
     else if (event && !refusal.alert && event !== 'otp_verification_needed') {
       loginService.send(['ToLoginForm', 'TryLogin', event]);
     }
-    if (refusal.alert) showAlert(refusal.alert);
+    // Its text advises a new password, which the form of a pay-TV account does not offer.
+    const lacksAdvice = refusal.alert === 'account_locked' && !selectIsMrnContext(store.getState());
+    if (refusal.alert) showAlert(lacksAdvice ? 'too_many_requests_login' : refusal.alert);
 
     if (refusal.isWrongSecret && hookMode === 'BIOMETRICS') await dispatch(forgetOutdatedCredentials());
     return refusal.message && t(refusal.message);
