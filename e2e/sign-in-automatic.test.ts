@@ -75,6 +75,17 @@ test.describe('a phone on the mobile network', () => {
     await expect(page.getByLabel('Adres e-mail')).toBeVisible();
   });
 
+  test('lets them out to the account that an e-mail is about', async ({ page }) => {
+    await open(page);
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
+    await page.getByRole('heading', { name: 'Cześć, Piotrze!' }).waitFor();
+    const link = '/tarvik/register/confirmation-code?email=piotr%40example.com';
+    await page.evaluate((path) => window.simulatedDevice!.openLink!(path), link);
+    await expect(page.getByRole('heading', { name: '4-cyfrowy kod' })).toBeVisible();
+    await page.clock.fastForward(5_000);
+    await expect(page.getByRole('heading', { name: '4-cyfrowy kod' })).toBeVisible();
+  });
+
   test('shows a business the form of a business', async ({ page, operator }) => {
     await operator.answer({
       method: 'GET',

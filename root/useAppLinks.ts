@@ -1,12 +1,12 @@
 import { getStateFromPath, type NavigationContainerRefWithCurrent } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-import { selectLoggedIn, useAppSelector } from '@/core/store';
+import { LoginType, selectCurrentLoginContext, selectLoggedIn, useAppSelector } from '@/core/store';
 import { deepLinksConfig } from '@/features/sign-in';
 import { onLink } from '@/platform/links';
 import { useFlowServices } from '@/shell/machines';
 import { whenFree, type Routes } from '@/shell/navigation';
-import { isSessionEnding } from '@/shell/session';
+import { isSessionEnding, useLogout } from '@/shell/session';
 
 /** No link of the operator's is longer. */
 const LONGEST_LINK = 4_000;
@@ -17,15 +17,22 @@ export const screensOfLink = (link: string | null) =>
 
 /**
  * Follows links that arrive while the app runs. They all lead to the sign-in, as they do at a start: with nothing left of
- * what a signed-out customer had open. A signed-in one stays where they are.
+ * what a signed-out customer had open. Who is signed in with an account stays where they are.
  */
 export function useAppLinks(navigation: NavigationContainerRefWithCurrent<Routes>) {
   const { loginService } = useFlowServices();
   const loggedIn = useAppSelector(selectLoggedIn);
+  const isRecognised = useAppSelector(selectCurrentLoginContext) === LoginType.AUTOMATIC;
+  const { onLogout } = useLogout();
   const waiting = useRef<ReturnType<typeof screensOfLink>>(undefined);
 
   const open = useEffectEvent((screens: typeof waiting.current) => {
-    if (!screens || loggedIn) return;
+    if (!screens || (loggedIn && !isRecognised)) return;
+    if (loggedIn) {
+      // The mobile network has signed them in again, before they came to confirm their new account.
+      waiting.current = screens;
+      return onLogout();
+    }
     loginService.restart();
     navigation.resetRoot(screens);
   });
