@@ -143,7 +143,7 @@ test('a journey replaces answers, reads what was sent, and starts anew', async (
   expect((await summary()).status).toBe(401);
 });
 
-test('a product costs its price once, and nothing when the balance is too low', async () => {
+test('a product costs its first price once, and nothing when the balance is too low', async () => {
   const { ask, token } = clientOf('products');
   const session = await token('piotr@example.com', 'haslo-piotra');
   const number = '/api/v1/subscription/600200101';
@@ -154,10 +154,10 @@ test('a product costs its price once, and nothing when the balance is too low', 
     });
 
   expect(codeOf(await order('NET10'))).toBe('400 insufficient_funds');
-  expect((await order('SMS100')).status).toBe(200);
-  expect(codeOf(await order('SMS100'))).toBe('400 product_already_active');
+  expect((await order('SERIES')).status).toBe(200);
+  expect(codeOf(await order('SERIES'))).toBe('400 product_already_active');
   const { body } = await ask('/api/v1/sso/account/20002001', { token: session });
-  expect(body.subscriptions[0].balance.amount).toBe(0.2);
+  expect(body.subscriptions[0].balance.amount).toBe(4.2);
 });
 
 test('the chart of a week has the last seven calendar days of the customer', async () => {

@@ -40,6 +40,10 @@ function assertCard(
   if (!isStored && !isNew) refuse(400, 'payment_reference_not_found');
 }
 
+/** What a product costs at first, whoever pays. */
+const firstPriceOf = ({ price, priceList: [first] }: Product) =>
+  first?.activationPrice ?? first?.discountPrice ?? price;
+
 export function activate(world: World, place: Place, product: Product, parameters?: Record<string, unknown>) {
   const { account, subscription } = place;
   const { msisdn } = subscription;
@@ -47,9 +51,8 @@ export function activate(world: World, place: Place, product: Product, parameter
   if (isExpired(subscription)) refuse(400, 'lifecycle_status_restricted');
   if (parameters) {
     assertCard(world, subscription, parameters, msisdn);
-    const price = product.priceList[0]?.activationPrice ?? product.price;
-    enter(account, { amount: -price, kind: 'cardCharge', description: product.name, msisdn });
-  } else charge(place, product.price, product.name);
+    enter(account, { amount: -firstPriceOf(product), kind: 'cardCharge', description: product.name, msisdn });
+  } else charge(place, firstPriceOf(product), product.name);
 
   Object.assign(product, { status: 'pending_activation', activationDate: whenDone(world), operations: [] });
   later(world, () => {
