@@ -2,13 +2,16 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { selectUsageHistoryConnectionType, useAppSelector } from '@/core/store';
+import { SelectedContextTile } from '@/shell/context';
 import { LoadProblem, ScrollContainer, SkeletonTable } from '@/ui-kit';
 import { LongList } from '@/ui-kit/longList';
 
 import { NothingYet } from '../NothingYet';
+import { InactiveUsageTile } from './InactiveUsageTile';
 import { UsageDetailsTable } from './UsageDetailsTable';
 import { UsageHistoryHeading } from './UsageHistoryHeading';
 import { useUsageHistory } from './useUsageHistory';
+import { useUsageHistorySummary } from './useUsageHistorySummary';
 import type { UsageHistoryEntry } from './api';
 
 /** Fewer may not fill the screen, and then nobody can scroll to the end to ask for more. */
@@ -24,12 +27,22 @@ export function UsageHistoryDetailsView() {
   const [kind] = useState(useAppSelector(selectUsageHistoryConnectionType));
   const history = useUsageHistory(kind, onlyPaid);
   const { usage, fetchNextPage } = history;
+  const { showInactiveUsageTile } = useUsageHistorySummary();
 
   const needsMore = history.canGoOn && usage.flat().length < ENOUGH;
   const fillUp = useEffectEvent(fetchNextPage);
   useEffect(() => {
     if (needsMore) fillUp();
   }, [needsMore]);
+
+  if (showInactiveUsageTile) {
+    return (
+      <ScrollContainer>
+        <SelectedContextTile />
+        <InactiveUsageTile />
+      </ScrollContainer>
+    );
+  }
 
   /** What stands below the days that have come. */
   const rest = () => {

@@ -146,18 +146,34 @@ describe('usage', () => {
     screen.getByText(/^1 godz\. 2 min\./, { includeHiddenElements: true });
   });
 
+  test('that nobody counts is no failure where the customer comes for each single use', async () => {
+    const refusal = { status: 400, errors: [{ code: 'usage_history_inactive' }] };
+    const refuse = () => Response.json(refusal, { status: 400 });
+    await openGroup(historyGroup, 'UsageHistoryDetailsView', {
+      context,
+      answers: {
+        ...answers,
+        [`GET ${path}/packages/accumulated-usages`]: refuse(),
+        [`GET ${path}/packages/voice/usages/history`]: refuse(),
+      },
+    });
+    screen.getByRole('button', { name: /^Nie masz włączonego bieżącego użycia/ });
+    expect(screen.queryByText('Spróbuj ponownie')).toBeNull();
+  });
+
   test.each([
-    ['business', 'basic', true],
-    ['business', 'full', false],
-    ['individual', 'basic', false],
-  ])('refused to a customer of type %s and level %s', async (type, accessLevel, asked) => {
+    ['business', 'basic', 403, true],
+    ['business', 'basic', 417, true],
+    ['business', 'full', 403, false],
+    ['individual', 'basic', 403, false],
+  ])('refused to a customer of type %s and level %s with %s', async (type, accessLevel, status, asked) => {
     await openGroup(historyGroup, 'UsageHistoryDetailsView', {
       context,
       actions: [switchSsoLoginSubtype(SSOLoginSubtype.BUSINESS)],
       answers: {
         ...answers,
         'GET /api/v1/sso/client': client('Postpaid', { type, accessLevel }),
-        [`GET ${path}/packages/voice/usages/history`]: Response.json({ status: 403 }, { status: 403 }),
+        [`GET ${path}/packages/voice/usages/history`]: Response.json({ status }, { status }),
       },
     });
     const isAsked = screen.queryByText('Wymagane jest zalogowanie eHasłem') !== null;

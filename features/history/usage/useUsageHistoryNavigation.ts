@@ -1,12 +1,10 @@
-import { readApiError } from '@/core/api';
 import { UsageHistoryDaysRangeValues, type UsageConnectionType } from '@/core/store';
 import { useBusinessAccessDeniedAlert } from '@/shell/alerts';
 import { useRequireSsoLogin } from '@/shell/session';
 import { useAppNavigation } from '@/shell/navigation';
 
+import { asksForPassword } from './useAccessCheck';
 import { useUsageHistorySummary } from './useUsageHistorySummary';
-
-const EXPECTATION_FAILED = 417;
 
 /** The chart's day has 24 hours, the history's is today; longer periods are counted in days by both. */
 const getRange = (period: string) =>
@@ -17,13 +15,11 @@ export function useUsageHistoryNavigation() {
   const navigation = useAppNavigation();
   const { requireSSoLogin } = useRequireSsoLogin();
   const showBusinessAccessDeniedAlert = useBusinessAccessDeniedAlert();
-  const { navigateUsageDetails, error, isLoading } = useUsageHistorySummary();
-  const { status, type } = readApiError(error);
-  const needsEPassword = !isLoading && (status === EXPECTATION_FAILED || type === 'invalid_password_type');
+  const { navigateUsageDetails, error } = useUsageHistorySummary();
 
   return {
     onUsageHistoryPress: (kind: UsageConnectionType, period: string) => {
-      if (needsEPassword) showBusinessAccessDeniedAlert(() => navigation.goBack());
+      if (asksForPassword(error)) showBusinessAccessDeniedAlert(() => navigation.goBack());
       else requireSSoLogin(navigateUsageDetails)(kind, getRange(period));
     },
   };

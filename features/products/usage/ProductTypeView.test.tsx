@@ -58,6 +58,9 @@ test('what was used, drawn and in words', async () => {
   await press('tydzień');
   await press(/^Rozwiń/);
   screen.getByText('Środa, 2,25 GB, Pozycja 2. z 2');
+  // What was used since this hour of yesterday is not that of one day.
+  await press('dzień');
+  screen.getByText('12 - 13 mar 2026');
 });
 
 test.each([

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 
 import { useChangeContext } from '@/core/accounts';
 import { ApiErrorKind, readApiError, usePackagesUsageQuery } from '@/core/api';
-import { formatDateRange, formatDayFull, formatDecimalNumber } from '@/core/format';
+import { formatDateRange, formatDecimalNumber } from '@/core/format';
 import type { ProductType } from '@/core/products';
 
 import { hasTime, periods, PeriodsType, type Usage } from './usagePeriods';
@@ -34,7 +34,7 @@ export function useMsisdnPackages(type: ProductType, period: PeriodsType) {
     sumUsage: `${formatDecimalNumber(bars.reduce((sum, { y }) => sum + y, 0))} ${unit}`.trim(),
     rangeInfo:
       period === PeriodsType.DAY
-        ? formatDayFull(now.toDate())
+        ? formatDateRange(start.toDate(), now.toDate())
         : formatDateRange(
             first ?? start.toDate(),
             (first && usage.at(-1)?.endDate) ?? now.startOf('day').toDate(),
