@@ -8,15 +8,13 @@ import {
 export type BillingAccountSubscription = NonNullable<ClientBillingAccountDetails['subscriptions']>[number];
 export type SubscriptionPackage = NonNullable<BillingAccountSubscription['packages']>[number];
 
-/**
- * The numbers of an account with what is left on each. When the operator does not tell, the numbers themselves are
- * still known and lead on.
- */
+/** The numbers of an account with what is left on each. One that the operator does not tell of still leads on. */
 export function useBillingAccountDetails({ billAccountCode, subscriptions }: ClientAccount) {
   const { data, isLoading } = useGetClientBillingAccountDetails(billAccountCode);
   const told = data?.subscriptions ?? [];
   return {
     isLoading,
-    subscriptions: withoutRepeats(told.length > 0 ? told : subscriptions, ({ msisdn }) => msisdn),
+    // Of a number that is there twice, what was told takes the place.
+    subscriptions: withoutRepeats([...subscriptions, ...told], ({ msisdn }) => msisdn),
   };
 }

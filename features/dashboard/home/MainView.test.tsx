@@ -106,7 +106,7 @@ test('odd answers leave out what they cannot say, and the rest is drawn', async 
       account('1', { subscriptions: [{ msisdn: '48600100101' }, { msisdn: '48600100101' }] }),
       account('1'),
       account('2'),
-      account('3'),
+      account('3', { subscriptions: [{ msisdn: '48600100103' }, { msisdn: '48600100104' }] }),
       { billAccountCode: '4' },
     ],
     answers: {
@@ -120,7 +120,9 @@ test('odd answers leave out what they cannot say, and the rest is drawn', async 
   });
   expect(screen.getAllByText('Internet')).toHaveLength(1);
   expect(screen.queryByText(/Pozostało|zł/)).toBeNull();
-  ['600 100 101', '600 100 102', '600 100 103'].forEach((name) => screen.getByRole('button', { name }));
+  ['600 100 101', '600 100 102', '600 100 103', '600 100 104'].forEach((name) =>
+    screen.getByRole('button', { name }),
+  );
 });
 
 test('an instalment agreement leads to its details', async () => {
