@@ -41,6 +41,11 @@ test('a link opens its screen for the right number', async ({ page }) => {
   await page.getByRole('button', { name: 'Gotowe' }).click();
   await expect(picker(page)).toBeHidden();
   await expect(home(page)).toBeHidden();
+
+  // An instalment agreement has no use for a product.
+  await tap(page, 'app://product?id=NET10');
+  await page.getByRole('radio', { name: '600 100 102' }).locator('visible=true').waitFor();
+  await expect(page.getByRole('radio', { name: /^RAT/ }).locator('visible=true')).toHaveCount(0);
 });
 
 test('a link for another kind of number says that there is none', async ({ page }) => {

@@ -28,8 +28,11 @@ export function readAppLink(link: string): AppLink | undefined {
 
 export interface LinkDestination {
   target: RouteTarget;
-  /** Present where the screen works on a number: which one the link names, and what accounts it may belong to. */
-  number?: { msisdn?: string; types?: readonly string[] };
+  /**
+   * Present where the screen works on a number: which one the link names, what accounts it may belong to, and whether an
+   * instalment agreement will do as well.
+   */
+  number?: { msisdn?: string; types?: readonly string[]; orAgreement?: boolean };
 }
 
 const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
@@ -38,12 +41,13 @@ const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(
 export function destinationOf({ name, parameters }: AppLink): LinkDestination | undefined {
   const { msisdn: given, msisdnFilter, ...data } = parameters;
   const msisdn = given && formatMsisdnWithPrefix(given);
-  const number = { msisdn, types: msisdnFilter ? [capitalized(msisdnFilter)] : undefined };
+  const types = msisdnFilter ? [capitalized(msisdnFilter)] : undefined;
+  const number = { msisdn, types, orAgreement: !types };
 
   switch (name) {
     case 'product':
     case 'products':
-      return { target: ['DeeplinkProductsView', { data }], number };
+      return { target: ['DeeplinkProductsView', { data }], number: { msisdn, types } };
     case 'top_up':
       return {
         target: ['MsisdnDetailsView', { initialTab: 'Payments' }],

@@ -57,7 +57,7 @@ export function useNotificationNavigation() {
       return isAnother ? openAbove(target) : open(target);
     }
     chooseForNext();
-    const choice = number.types && { msisdns: candidates, onlyMsisdns: true };
+    const choice = { msisdns: candidates, onlyMsisdns: !number.orAgreement };
     open(['SelectContextView', { ...choice, destinationScreen: target }]);
   };
 
