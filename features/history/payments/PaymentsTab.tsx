@@ -10,9 +10,9 @@ import { PaymentHistoryTable } from './PaymentHistoryTable';
 export function PaymentsTab() {
   const { t } = useTranslation('PaymentHistoryView');
   const { selectedMsisdn } = useChangeContext();
-  const { data, groupedData, isLoading, hasFailed, refetch } = usePaymentHistory();
+  const { groupedData, isLoading, hasFailed, refetch } = usePaymentHistory();
   if (isLoading) return <SkeletonTable marginTop={32} />;
-  if (hasFailed && !data) return <LoadProblem onRetry={refetch} />;
+  if (hasFailed) return <LoadProblem onRetry={refetch} />;
   if (groupedData.length === 0) return <NothingYet>{t('Empty')}</NothingYet>;
   return groupedData.map((items, position) => (
     <PaymentHistoryTable

@@ -8,12 +8,12 @@ import { usePaymentHistory } from './usePaymentHistory';
 /** What the selected number was charged for not being used. */
 export function PrepaidFeeInformationView() {
   const { t } = useTranslation('PrepaidFeeInformationView');
-  const { data, groupedData, isLoading, hasFailed, refetch } = usePaymentHistory('inactivity_fee');
+  const { groupedData, isLoading, hasFailed, refetch } = usePaymentHistory('inactivity_fee');
   return (
     <ScrollContainer>
       <AccessibilityTitle marginBottom={32}>{t('Title')}</AccessibilityTitle>
       {isLoading && <SkeletonTable />}
-      {hasFailed && !data && <LoadProblem onRetry={refetch} />}
+      {hasFailed && <LoadProblem onRetry={refetch} />}
       {groupedData.map((items, position) => (
         <FeeTable key={position} items={items} />
       ))}

@@ -20,5 +20,5 @@ export function usePaymentHistory(chargeType = '') {
     () => groupByDate([...(data?.history ?? [])].sort(newestFirst), (one) => one.paymentDate, 'YYYY-MM'),
     [data],
   );
-  return { data, groupedData, isLoading, hasFailed: isLoadingError, refetch };
+  return { groupedData, isLoading, hasFailed: isLoadingError, refetch };
 }
