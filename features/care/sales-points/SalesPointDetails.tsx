@@ -63,7 +63,7 @@ export function SalesPointDetails({ point }: { point: SalesPoint }) {
           <Typography variant="bodyMedium2" accessibilityRole="header" marginBottom={8}>
             {t('openingHours')}
           </Typography>
-          <Box gap={4} marginBottom={32} {...accessibleGroup}>
+          <Box gap={4} {...accessibleGroup}>
             {days.map(({ day, hours }) => (
               <Row key={day} gap={16}>
                 <Typography variant="bodySmall1" flex={1}>
@@ -75,6 +75,9 @@ export function SalesPointDetails({ point }: { point: SalesPoint }) {
               </Row>
             ))}
           </Box>
+          <Typography variant="bodySmall1" marginTop={8} marginBottom={32}>
+            {t('Holidays')}
+          </Typography>
         </>
       )}
     </>
