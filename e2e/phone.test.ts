@@ -128,7 +128,7 @@ test('a new window is held by nothing that the old one waited for', async ({ bas
   const phone = newPhone(baseURL!, info);
   const underWay = [{ owner: 'ewa@example.com', msisdn, destination: 'OTHER', orderedAt: Date.now() }];
   phone.disk.set('persist:e-sim-exchanges', JSON.stringify({ underWay: JSON.stringify(underWay) }));
-  const app = startApp(phone);
+  const app = startApp({ ...phone, agrees: true });
   await openHome(app, 'ewa@example.com', 'haslo-ewy');
   await app.press(/^Profil/);
   await app.press('Wymień kartę na eSIM');

@@ -13,6 +13,8 @@ export interface Phone {
   opened?: string[];
   /** The titles of what the system tells, as long as the app is in front. */
   alerts?: string[];
+  /** The customer presses the last button of each. */
+  agrees?: boolean;
   isAway?: boolean;
   /** Whether an app on the phone shows documents. */
   hasViewer?: boolean;
@@ -50,7 +52,17 @@ export function createModules(phone: Phone, others: Record<string, Module>) {
     AppState: { initialAppState: 'active' },
     DeviceInfo: { Dimensions: { windowPhysicalPixels: size, screenPhysicalPixels: size } },
     DialogManagerAndroid: {
-      showAlert: ({ title }: { title: string }) => phone.isAway || phone.alerts?.push(title),
+      buttonClicked: 'clicked',
+      buttonPositive: -1,
+      showAlert(
+        { title }: { title: string },
+        _fail: Answer,
+        answer: (event: string, button: number) => void,
+      ) {
+        if (phone.isAway) return;
+        phone.alerts?.push(title);
+        if (phone.agrees) answer('clicked', -1);
+      },
     },
     IntentAndroid: {
       getInitialURL: () => Promise.resolve(phone.intent?.data ?? null),
