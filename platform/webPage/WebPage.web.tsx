@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 
-import { coverVisitedPages } from '../backButton/backPresses';
+import { coverVisitedPages } from '../backButton/browserHistory';
 import { device } from '../simulatedDevice';
 import { pageUrl } from './pageUrl';
 import type { WebPageProps } from './types';
