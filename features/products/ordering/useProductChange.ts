@@ -35,13 +35,8 @@ export function useProductChange({ msisdn, product }: SelectedProduct, operation
       find: async ({ id, instanceId }) => {
         const { products } = (await refetch()).data ?? {};
         const same = products?.filter((one) => one.productId === id) ?? [];
-        const isDone =
-          operation === 'activate'
-            ? isOrdered(same)
-            : !isPossible(
-                'deactivate',
-                same.filter((one) => !instanceId || one.instanceId === instanceId),
-              );
+        const held = same.filter((one) => !instanceId || one.instanceId === instanceId);
+        const isDone = operation === 'activate' ? isOrdered(same) : !isPossible('deactivate', held);
         return products && isDone ? { deactivationDate: same[0]?.nextBillingPeriodStatusDate } : undefined;
       },
     },
