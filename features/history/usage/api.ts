@@ -12,6 +12,9 @@ import type { UsageHistoryDaysRange } from '@/core/store';
 
 import { startOfRange } from './startOfRange';
 
+/** An order can switch on the service that counts. */
+const keyOf = (...rest: string[]) => [...topics.products, 'usage', ...rest];
+
 export interface UsageHistoryEntry {
   date?: string;
   usage?: number | string;
@@ -29,7 +32,7 @@ export interface UsageHistoryPage {
 /** Every call, message or connection of the last 30 days, in pages. */
 export const useUsageHistoryInfiniteQuery = (msisdn: string, connectionType: string) =>
   useApiInfiniteQuery<UsageHistoryPage>(
-    [`usage-${msisdn}-${connectionType}-details`],
+    keyOf('history', msisdn, connectionType),
     async (context, _variables, headers) => {
       const next = context?.pageParam as string | undefined;
       const address = next
@@ -52,8 +55,7 @@ export interface AccumulatedUsages {
 /** Sums of the last days. */
 export const useUsageHistorySummaryQuery = (msisdn: string, days: UsageHistoryDaysRange) =>
   useApiQuery<AccumulatedUsages>(
-    // An order can switch on the service that counts.
-    [...topics.products, 'usage-summary', msisdn, days],
+    keyOf('summary', msisdn, days),
     getFrom(
       () =>
         api`/api/v1/subscription/${msisdn}/packages/accumulated-usages?${{ startDate: startOfRange(days), endDate: new Date() }}`,

@@ -149,16 +149,21 @@ describe('usage', () => {
   test('that nobody counts is no failure where the customer comes for each single use', async () => {
     const refusal = { status: 400, errors: [{ code: 'usage_history_inactive' }] };
     const refuse = () => Response.json(refusal, { status: 400 });
-    await openGroup(historyGroup, 'UsageHistoryDetailsView', {
+    const changing: Record<string, unknown> = {
+      ...answers,
+      [`GET ${path}/packages/accumulated-usages`]: refuse(),
+      [`GET ${path}/packages/voice/usages/history`]: refuse(),
+    };
+    const { cache } = await openGroup(historyGroup, 'UsageHistoryDetailsView', {
       context,
-      answers: {
-        ...answers,
-        [`GET ${path}/packages/accumulated-usages`]: refuse(),
-        [`GET ${path}/packages/voice/usages/history`]: refuse(),
-      },
+      answers: changing,
     });
     screen.getByRole('button', { name: /^Nie masz włączonego bieżącego użycia/ });
-    expect(screen.queryByText('Spróbuj ponownie')).toBeNull();
+
+    Object.assign(changing, answers);
+    makeStale(cache, touchedBy.products);
+    await settle();
+    screen.getByText('Dzisiaj, 31 marca');
   });
 
   test.each([
