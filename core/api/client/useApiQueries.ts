@@ -15,7 +15,7 @@ export const QUERIES_AT_ONCE = 6;
 
 /**
  * Several queries of one kind, such as one for each number, a few at a time. The answers come together and in the same
- * order; those that failed are absent. Once the screen has closed, no more are sent.
+ * order; one that fails leaves what was known before, if anything. Once the screen has closed, no more are sent.
  */
 export function useApiQueries<TAnswer>(
   queries: readonly ApiQueryDescription[],
@@ -39,7 +39,7 @@ export function useApiQueries<TAnswer>(
           const fetch = enhanceQueryWithDecorators<TAnswer>(queryKey, queryFn, defaultApiOptions);
           answers[index] = await cache
             .fetchQuery({ queryKey, queryFn: fetch, staleTime })
-            .catch(() => undefined);
+            .catch(() => cache.getQueryData<TAnswer>(queryKey));
         }
       };
       await Promise.all(Array.from({ length: QUERIES_AT_ONCE }, takeTurns));

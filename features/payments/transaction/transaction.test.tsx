@@ -373,6 +373,10 @@ describe('once the page is done', () => {
     );
     await pass(19_000);
     expect(paid()).toBeVisible();
+    // What was known stays so while the connection is lost.
+    request.mockImplementation(() => Promise.reject(new TypeError('Network request failed')));
+    await pass(19_000);
+    expect(paid()).toBeVisible();
   });
 
   test('closing leads out, and the next payment is another one', async () => {
