@@ -105,6 +105,14 @@ test.describe('a phone on the mobile network', () => {
     await operator.answer({ method: 'GET', path: '/oauth/v1/preautorization-code', status: 403 });
     await open(page);
     await expect(page.getByText('Jak chcesz się zalogować?')).toBeVisible();
+
+    // It knows them by the time that they look again, and the phone has kept the app alive.
+    await operator.answerAll();
+    await turn(page, 'hidden');
+    await page.clock.fastForward(16 * 60_000);
+    await turn(page, 'visible');
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
+    await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
   });
 });
 

@@ -1,4 +1,5 @@
 export { SessionGate } from './SessionGate';
+export { appTimeout } from './sessionTime';
 export { useAddition } from './useAddition';
 export { isSessionEnding, useLogout } from './useLogout';
 export { DeviceCheck, toTrustedDeviceInfo, useTrustedDevice } from './useTrustedDevice';
@@ -7,3 +8,4 @@ export { useSessionInactivityTimeout } from './useSessionInactivityTimeout';
 export { useAuthorizationAccount } from './useAuthorizationAccount';
 export { useAuthorizationDict } from './useAuthorizationDict';
 export { useRequireSsoLogin } from './useRequireSsoLogin';
+export { useSignInAgain } from './useSignInAgain';
