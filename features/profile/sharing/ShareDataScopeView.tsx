@@ -12,9 +12,12 @@ import { useSharingDataActor } from './useSharingDataActor';
 
 type ShareTime = 'month' | 'infinite';
 
-function monthFromToday() {
+/** In days. */
+const MONTH = 30;
+
+function lastDayOfMonth() {
   const date = new Date();
-  date.setMonth(date.getMonth() + 1);
+  date.setDate(date.getDate() + MONTH);
   return formatDayFullMonth(date);
 }
 
@@ -45,14 +48,14 @@ export function ShareDataScopeView() {
       />
       <SharingRadio
         title={t('ShareTime')}
-        options={{ month: t('month', { value: monthFromToday() }), infinite: t('infinite') }}
+        options={{ month: t('month', { value: lastDayOfMonth() }), infinite: t('infinite') }}
         value={time}
         onChoose={setTime}
       />
       <Box flex={1} minHeight={32} />
       <PrimaryButton
         isLoading={isSharing}
-        onPress={() => share({ duration: time === 'month' ? 30 : 0, privilege, recipient: msisdn })}
+        onPress={() => share({ duration: time === 'month' ? MONTH : 0, privilege, recipient: msisdn })}
       >
         {t('Send')}
       </PrimaryButton>

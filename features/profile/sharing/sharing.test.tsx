@@ -62,8 +62,8 @@ test('a number is shared for a month with somebody from the phone book', async (
   const { answers, sent } = await open();
   await chooseBabcia();
   screen.getByRole('header', { name: 'Babcia' });
-  // A month from the last of January is no day of February.
-  screen.getByRole('radio', { name: '30 dni (3 marca)' });
+  // Neither the last day of a month nor a short February changes how long 30 days are.
+  screen.getByRole('radio', { name: '30 dni (2 marca)' });
   await pressTwice('Wyślij');
   answers[shareFirst] = {};
   await enterCode('123456');
