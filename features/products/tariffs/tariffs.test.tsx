@@ -202,16 +202,18 @@ test('plans that arrive later choose nothing for the customer', async () => {
   expect(screen.getByRole('button', { name: 'Zmień taryfę' })).toBeEnabled();
 });
 
-test('the fee that is agreed to is the one of now, and a plan that has gone says so', async () => {
+test.each([
+  ['has gone', plan([])],
+  ['was ordered elsewhere', plan([large], { status: 'pending' })],
+])('the fee that is agreed to is the one of now, and a plan that %s says so', async (_case, later) => {
   const { request } = await open(plan([large]));
   await press('Pokaż wszystkie plany');
-  const offer = (plans: AvailableTariff[]) =>
-    request.mockImplementation(() => Promise.resolve(Response.json(plan(plans))));
-  offer([{ ...large, changePrice: 49 }]);
+  const offer = (tariff: Tariff) => request.mockImplementation(() => Promise.resolve(Response.json(tariff)));
+  offer(plan([{ ...large, changePrice: 49 }]));
   await press('Zmień taryfę');
   screen.getByText('49,00 zł');
 
-  offer([]);
+  offer(later);
   await press('Zmień taryfę');
   screen.getByText(/^Tego już nie ma w ofercie/);
   expect(screen.getByRole('button', { name: 'Potwierdzam zmianę taryfy' })).toBeDisabled();

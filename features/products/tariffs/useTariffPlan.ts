@@ -10,10 +10,12 @@ export function useTariffPlan(msisdn: string, showsFee = false) {
     msisdn,
     showsFee ? { staleTime: 0 } : undefined,
   );
+  const isPendingTariff = data?.status === 'pending';
   return {
     currentTariff: data,
-    isPendingTariff: data?.status === 'pending',
-    availableTariffs: data?.availableTariffs ?? none,
+    isPendingTariff,
+    /** None while a change is under way, whatever the operator lists. */
+    availableTariffs: (!isPendingTariff && data?.availableTariffs) || none,
     numberExpired: data?.accountStatus === 'Restricted',
     isTariffLoading: showsFee ? !isFetchedAfterMount : isLoading,
     hasFailed: isLoadingError,
