@@ -38,6 +38,9 @@ test('another address is typed twice, and blanks around it do not count', () => 
   enter(0, ' nowa@example.com ');
   expect(screen.getByText('niegotowe')).toBeVisible();
 
+  // A screen reader has to tell them apart.
+  expect(fields().map(({ props }) => props['accessibilityHint'] as string)).toEqual(['E-mail', 'Powtórz']);
+
   enter(1, '');
   expect(screen.getByText('Adres e-mail jest niepoprawny')).toBeVisible();
   enter(1, 'nova@example.com');

@@ -28,13 +28,14 @@ interface EmailInputProps extends Pick<
   InputProps,
   'label' | 'marginTop' | 'defaultValue' | 'onChangeText' | 'onFocus' | 'onBlur'
 > {
+  /** The text above it, which a screen reader passes over: all these fields have one name. */
+  title: string;
   error?: InputConfirmationError;
   disabled?: boolean;
 }
 
-function EmailInput({ error, ...props }: EmailInputProps) {
+function EmailInput({ title, error, ...props }: EmailInputProps) {
   const { t } = useTranslation('ActivateProductView');
-  const spoken = `${t('accessible:Email')}, ${t('accessible:Required')}`;
   const message =
     error === 'confirmation_different' ? t('Errors.EmailsDifferent') : t('Errors.IncorrectEmail');
   return (
@@ -42,8 +43,8 @@ function EmailInput({ error, ...props }: EmailInputProps) {
       {...props}
       keyboardType="email-address"
       autoComplete="email"
-      accessibilityLabel={spoken}
-      accessibilityHint={spoken}
+      accessibilityLabel={`${t('accessible:Email')}, ${t('accessible:Required')}`}
+      accessibilityHint={title}
       invalid={Boolean(error)}
       invalidMessage={message}
     />
@@ -81,6 +82,7 @@ export function EmailConfirmationSection({
         details
       )}
       <EmailInput
+        title={title}
         label={fieldLabel}
         marginTop={fieldLabel ? 16 : undefined}
         defaultValue={email.baseInputValue}
@@ -96,6 +98,7 @@ export function EmailConfirmationSection({
             {confirmationTitle}
           </Typography>
           <EmailInput
+            title={confirmationTitle}
             defaultValue={email.confirmationInputValue}
             onChangeText={email.setConfirmationInputValue}
             onFocus={email.clearConfirmationError}
