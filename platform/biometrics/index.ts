@@ -1,5 +1,4 @@
 import {
-  authenticateAsync,
   AuthenticationType,
   getEnrolledLevelAsync,
   hasHardwareAsync,
@@ -8,9 +7,9 @@ import {
   supportedAuthenticationTypesAsync,
 } from 'expo-local-authentication';
 
-import type { BiometricAnswer, BiometricLevel, Biometrics, BiometricType } from './types';
+import type { BiometricLevel, Biometrics, BiometricType } from './types';
 
-export type { BiometricAnswer, BiometricLevel, Biometrics, BiometricType } from './types';
+export type { BiometricLevel, Biometrics, BiometricType } from './types';
 
 const levels: Partial<Record<SecurityLevel, BiometricLevel>> = {
   [SecurityLevel.SECRET]: 'secret',
@@ -36,18 +35,4 @@ export async function getBiometrics(): Promise<Biometrics> {
     level: levels[level] ?? 'none',
     types: supported.map((type) => types[type]),
   };
-}
-
-const cancellations = ['user_cancel', 'system_cancel', 'app_cancel', 'user_fallback'];
-
-/** The system's own word for giving up is English: name another. */
-export async function authenticate(prompt: string, cancelLabel?: string): Promise<BiometricAnswer> {
-  const result = await authenticateAsync({
-    promptMessage: prompt,
-    cancelLabel,
-    disableDeviceFallback: true,
-    biometricsSecurityLevel: 'strong',
-  });
-  if (result.success) return 'accepted';
-  return cancellations.includes(result.error) ? 'cancelled' : 'refused';
 }

@@ -1,6 +1,5 @@
 export type BiometricLevel = 'none' | 'secret' | 'weak' | 'strong';
 export type BiometricType = 'fingerprint' | 'face' | 'iris';
-export type BiometricAnswer = 'accepted' | 'refused' | 'cancelled';
 
 export interface Biometrics {
   hasHardware: boolean;

@@ -1,5 +1,4 @@
-import { authenticate } from '@/platform/biometrics';
-
+import { device } from '../simulatedDevice';
 import { read, remove, write } from './vault';
 
 export const readSecret = (name: string): Promise<string | null> => read(name);
@@ -8,15 +7,15 @@ export const writeSecret = (name: string, value: string): Promise<void> => write
 
 export const deleteSecret = (name: string): Promise<void> => remove(name);
 
-async function unseal(prompt: string) {
-  const answer = await authenticate(prompt);
-  if (answer !== 'accepted') throw new Error(`The biometric check was ${answer}`);
+/** The simulated device is asked for a finger. */
+function unseal() {
+  if (device.biometrics !== 'accepts') throw new Error(`The biometric check: ${device.biometrics}`);
 }
 
 const under = (alias: string, name: string) => `${alias}-${name}`;
 
-export async function readSealedSecret(name: string, alias: string, prompt: string): Promise<string | null> {
-  await unseal(prompt);
+export async function readSealedSecret(name: string, alias: string, _prompt: string): Promise<string | null> {
+  unseal();
   return read(under(alias, name));
 }
 
@@ -24,9 +23,9 @@ export async function writeSealedSecret(
   name: string,
   value: string,
   alias: string,
-  prompt: string,
+  _prompt: string,
 ): Promise<void> {
-  await unseal(prompt);
+  unseal();
   await write(under(alias, name), value);
 }
 
