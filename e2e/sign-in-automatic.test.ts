@@ -86,6 +86,34 @@ test.describe('a phone on the mobile network', () => {
     await expect(page.getByRole('heading', { name: '4-cyfrowy kod' })).toBeVisible();
   });
 
+  test('lets them confirm the account that they have ordered whenever they read the e-mail', async ({
+    page,
+  }) => {
+    const code = page.getByRole('heading', { name: '4-cyfrowy kod' });
+    await open(page);
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
+    await page.getByRole('button', { name: 'Dodaj inne numery' }).click();
+    await page.getByRole('button', { name: 'Jeszcze nie' }).click();
+    await page.getByRole('heading', { name: /^Zakładanie/ }).waitFor();
+
+    await turn(page, 'hidden');
+    await page.clock.fastForward(16 * 60_000);
+    const link = '/tarvik/register/confirmation-code?email=piotr%40example.com';
+    // The phone tells of the link first, and in the same moment that the app is in front.
+    await page.evaluate((path) => {
+      window.simulatedDevice!.openLink!(path);
+      Object.defineProperty(document, 'visibilityState', { value: 'visible', configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, link);
+    await expect(code).toBeVisible();
+
+    await turn(page, 'hidden');
+    await page.clock.fastForward(16 * 60_000);
+    await turn(page, 'visible');
+    await page.clock.fastForward(4_000);
+    await expect(code).toBeVisible();
+  });
+
   test('shows a business the form of a business', async ({ page, operator }) => {
     await operator.answer({
       method: 'GET',

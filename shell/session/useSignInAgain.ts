@@ -20,6 +20,9 @@ export function useSignInAgain() {
     const wayIn = selectLoginMode(store.getState());
     // The form is right for them, or they are on their way in already.
     if (wayIn === selectCurrentLoginContext(store.getState())) return;
+    // The code comes by e-mail, which may be read much later.
+    const { matches } = loginService.getState();
+    if (matches('RegisterAccountNavigator') || matches('ForgotPasswordNavigator')) return;
     dispatch(switchCurrentLoginContext(wayIn));
     loginService.restart();
     loginService.send('AutomaticLoginAllowed');

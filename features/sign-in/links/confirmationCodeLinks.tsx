@@ -37,12 +37,15 @@ function useEmailLink(company: CompanyContext, lead: () => void) {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const loggedIn = useAppSelector(selectLoggedIn);
+  const [, , { restart }] = useLoginActor();
 
   const follow = useEffectEvent(() => {
     if (loggedIn) return navigation.goBack();
     navigation.dispatch(StackActions.popTo('LoginNavigator'));
     dispatch(switchSsoLoginSubtype(SSOLoginSubtype.INDIVIDUAL));
     dispatch(switchCurrentCompanyContext(company));
+    // The mobile network may have begun to sign them in while the link opened.
+    restart();
     lead();
   });
   useEffect(() => follow(), []);
