@@ -356,6 +356,24 @@ describe('once the page is done', () => {
     screen.getByText('Zapłacono już 85,00 zł');
   });
 
+  test('of accounts that were paid one by one each is told as it stands', async () => {
+    const items = ['8', '9'].map((billAccountCode) => ({ billAccountCode, amount: 50 }));
+    const { request } = await openGroup(paymentMethodGroup, 'PaymentMethodInfoView', {
+      actions: items.map((item) =>
+        rememberPayment({ transactionId: item.billAccountCode, items: [item], startedAt: Date.now() }),
+      ),
+      params: { ...params, paymentDetails: items },
+      answers: { ...newGateway, 'GET /api/v1/payment/transaction/status': { status: 'new' } },
+    });
+    screen.getByText('Płatność 100,00 zł czeka na potwierdzenie');
+    request.mockImplementation((url) =>
+      Promise.resolve(Response.json({ status: url.endsWith('=9') ? 'success' : 'new' })),
+    );
+    await pass(19_000);
+    screen.getByText('Płatność 50,00 zł czeka na potwierdzenie');
+    screen.getByText('Zapłacono już 50,00 zł');
+  });
+
   test('a payment that comes through late is told, also where a later one was left', async () => {
     await pay({ status: 'new' });
     store.dispatch(rememberPayment({ transactionId: '8', items: paymentDetails, startedAt: Date.now() }));

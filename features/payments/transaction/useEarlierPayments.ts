@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { withoutRepeats } from '@/core/accounts';
 import { findUnbookedPayments, useAppStore } from '@/core/store';
 
 import type { PaymentDetail } from '../PaymentDetail';
@@ -20,18 +21,19 @@ export function useEarlierPayments(paymentDetails: readonly PaymentDetail[]) {
     // However often: the wait after the payment may have taken all its answers.
     (latest) => latest.some((answer) => answer && !hasEnded(answer)) && PAYMENT_PENDING_FETCH_INTERVAL,
   );
-  const paid = payments
-    .filter((_payment, position) => answers[position]?.status === 'success')
-    .flatMap(({ items }) => items);
+  const items = payments.flatMap((payment, position) =>
+    payment.items.map((item) => ({ ...item, answer: answers[position] })),
+  );
+  const paid = items.filter(({ answer }) => answer?.status === 'success');
   const withoutPaid = ({ billAccountCode, owed = 0 }: PaymentDetail) => {
     const ofAccount = paid.filter((item) => item.billAccountCode === billAccountCode);
     return toWholeGrosz(Math.max(0, owed - sumPayable(ofAccount)));
   };
-  // Whoever began another one has given up those before it.
-  const [[newest], [answer]] = [payments, answers];
+  // Whoever began another one for an account has given up those before it.
+  const newest = withoutRepeats([...items].reverse(), ({ billAccountCode }) => billAccountCode);
   return {
     paidAmount: sumPayable(paid),
-    openAmount: newest && answer && !hasEnded(answer) ? sumPayable(newest.items) : 0,
+    openAmount: sumPayable(newest.filter(({ answer }) => answer && !hasEnded(answer))),
     paymentDetails: paymentDetails.map((detail) => ({ ...detail, owed: withoutPaid(detail) })),
     isLoading,
   };
