@@ -43,6 +43,7 @@ export function TopUpOtpView({ route }: ScreenProps<'TopUpOtpView'>) {
 
   const askForCode = () => {
     received.current = '';
+    setMessage('');
     order(request);
   };
 

@@ -109,6 +109,17 @@ describe('a code', () => {
     screen.getByText(text);
   });
 
+  test('that was wrong is not told as such beside a new one', async () => {
+    const view = await open({ [`POST ${path}/top-up`]: refusal(400, 'otp_verification_needed') });
+    await fillIn();
+    view.request.mockResolvedValueOnce(refusal(400, 'otp_invalid'));
+    act(() => globalThis.simulatedDevice?.receiveSms?.('Kod: 1234'));
+    await settle();
+    screen.getByText('Kod jest nieprawidłowy');
+    await press('Wyślij ponownie');
+    expect(screen.queryByText('Kod jest nieprawidłowy')).toBeNull();
+  });
+
   /** The customer has asked for a new code, and it is here before the operator's answer. */
   async function receiveEarly() {
     const view = await open({ [`POST ${path}/top-up`]: refusal(400, 'otp_verification_needed') });
