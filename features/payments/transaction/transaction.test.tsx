@@ -234,16 +234,19 @@ describe('once the page is done', () => {
 
   test('whoever is asked for the same again within a day hears whether it is paid', async () => {
     await pay({ status: 'new' });
-    const openAgain = (status: string) => {
+    const openAgain = (status?: string) => {
       screen.unmount();
-      return openMethods({ ...newGateway, 'GET /api/v1/payment/transaction/status': { status } });
+      const answer = status ? { status } : new Response('<h1>504</h1>', { status: 504 });
+      return openMethods({ ...newGateway, 'GET /api/v1/payment/transaction/status': answer });
     };
     const paid = () => screen.queryByText(/^Płatność została zrealizowana/);
     const open = () => screen.queryByText('Płatność 100,30 zł czeka na potwierdzenie');
 
-    await openAgain('new');
-    expect(paid()).toBeNull();
-    expect(open()).toBeVisible();
+    for (const unknown of ['new', undefined]) {
+      await openAgain(unknown);
+      expect(paid()).toBeNull();
+      expect(open()).toBeVisible();
+    }
     await openAgain('error');
     expect(open()).toBeNull();
     await openAgain('success');

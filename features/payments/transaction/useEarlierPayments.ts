@@ -29,11 +29,11 @@ export function useEarlierPayments(paymentDetails: readonly PaymentDetail[]) {
     const ofAccount = paid.filter((item) => item.billAccountCode === billAccountCode);
     return toWholeGrosz(Math.max(0, owed - sumPayable(ofAccount)));
   };
-  // Whoever began another one for an account has given up those before it.
+  // Whoever began another one for an account has given up those before it. One without an answer may be paid.
   const newest = withoutRepeats([...items].reverse(), ({ billAccountCode }) => billAccountCode);
   return {
     paidAmount: sumPayable(paid),
-    openAmount: sumPayable(newest.filter(({ answer }) => answer && !hasEnded(answer))),
+    openAmount: sumPayable(newest.filter(({ answer }) => !hasEnded(answer))),
     paymentDetails: paymentDetails.map((detail) => ({ ...detail, owed: withoutPaid(detail) })),
     isLoading,
   };
