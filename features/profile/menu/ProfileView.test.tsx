@@ -1,6 +1,13 @@
 import { screen, within } from '@testing-library/react-native';
 
-import { LoginType, SSOLoginSubtype, switchCurrentLoginContext, switchSsoLoginSubtype } from '@/core/store';
+import {
+  LoginType,
+  selectContext,
+  SSOLoginSubtype,
+  store,
+  switchCurrentLoginContext,
+  switchSsoLoginSubtype,
+} from '@/core/store';
 import { device } from '@/platform/simulatedDevice';
 import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
@@ -91,18 +98,27 @@ test('discounts and the eSIM appear once the operator offers them', async () => 
   expect(entries()).toEqual(expect.arrayContaining(['Rabaty', 'Wymień kartę na eSIM']));
 });
 
+const another = account('4', { type: 'Prepaid' });
+
 test.each([
-  ['the selected number', '48600100101', [postpaid, prepaid], 'TariffPlanView'],
-  ['the only number', undefined, [{ ...prepaid, agreements: [{ id: 'RAT/1' }] }], 'TariffPlanView'],
-  ['a number yet to be chosen', undefined, [postpaid, prepaid], 'SelectContextView'],
-  ['one of the own numbers, not a stranger', '48999999999', [postpaid, prepaid], 'SelectContextView'],
+  ['the selected number', '48600100104', [postpaid, prepaid, another], '48600100104'],
+  ['the only number', undefined, [{ ...prepaid, agreements: [{ id: 'RAT/1' }] }], '48600100103'],
+  [
+    'the only prepaid number, not the selected one with a contract',
+    '48600100101',
+    [postpaid, prepaid],
+    '48600100103',
+  ],
+  ['a number yet to be chosen', undefined, [prepaid, another], undefined],
+  ['one of the own numbers, not a stranger', '48999999999', [prepaid, another], undefined],
 ])('the tariff plan is that of %s', async (_which, msisdn, accounts, expected) => {
   const { opened } = await open(accounts, { context: { msisdn } });
   await press('Plan taryfowy');
-  expect(opened).toHaveBeenCalledWith(
-    expected,
-    expected === 'SelectContextView'
-      ? { destinationScreen: ['TariffPlanView'], filter: 'Prepaid', onlyMsisdns: true }
-      : undefined,
-  );
+  if (expected) {
+    expect(opened).toHaveBeenCalledWith('TariffPlanView', undefined);
+    expect(selectContext(store.getState()).msisdn).toBe(expected);
+  } else {
+    const choice = { destinationScreen: ['TariffPlanView'], filter: 'Prepaid', onlyMsisdns: true };
+    expect(opened).toHaveBeenCalledWith('SelectContextView', choice);
+  }
 });

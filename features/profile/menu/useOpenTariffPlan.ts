@@ -1,14 +1,21 @@
-import { useChangeContext } from '@/core/accounts';
+import { useAccounts, useChangeContext } from '@/core/accounts';
+import { AccountType, toppedUpTypes } from '@/core/api';
 import { useAppNavigation } from '@/shell/navigation';
 
-/** Opens the tariff plan of the selected number. Who has a choice and has not made it is asked first. */
+/**
+ * Opens the tariff plan of the selected number, or else of the only prepaid one: the plan of a number with a contract cannot
+ * be changed here. Who has a choice and has not made it is asked first.
+ */
 export function useOpenTariffPlan() {
   const { navigate } = useAppNavigation();
-  const { msisdns, selectedMsisdn, setMsisdnContext } = useChangeContext();
+  const { selectedMsisdn = '', setMsisdnContext } = useChangeContext();
+  const { authorizedMsisdns: changeable } = useAccounts(toppedUpTypes);
+  const { authorizedMsisdns: prepaid } = useAccounts([AccountType.PREPAID]);
 
   return () => {
-    const number = selectedMsisdn ?? (msisdns.length === 1 ? msisdns[0] : undefined);
-    if (number === undefined || !msisdns.includes(number)) {
+    const only = prepaid.length === 1 ? prepaid[0] : undefined;
+    const number = changeable.includes(selectedMsisdn) ? selectedMsisdn : only;
+    if (number === undefined) {
       return navigate('SelectContextView', {
         destinationScreen: ['TariffPlanView'],
         filter: 'Prepaid',
