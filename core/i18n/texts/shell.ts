@@ -6,8 +6,7 @@ export const shellTexts = {
   SSOAlert: {
     'SevraboxAlert.InvalidConsentStatus': 'Zgoda została wyrażona wcześniej',
     'SevraboxAlert.InvalidClient.Title': 'Brak jest takiego konta Sevrabox',
-    'SevraboxAlert.InvalidClient.Subtitle':
-      'Sprawdź adres e-mail i hasło. Jeśli nie masz konta, załóż je na stronie Sevrabox i wróć tutaj.',
+    'SevraboxAlert.InvalidClient.Subtitle': 'Wejdź na stronę Sevrabox i załóż konto, następnie wróć tutaj.',
     'SevraboxAlert.AccountLocked.Title': 'Konto Sevrabox jest zablokowane',
     'SevraboxAlert.AccountLocked.Subtitle': 'Odczekaj 15 minut i spróbuj ponownie.',
     'SevraboxAlert.AccountInMigrationProcess.Title': 'Twoje konto Sevrabox nie zostało potwierdzone',
