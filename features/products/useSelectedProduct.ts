@@ -32,7 +32,7 @@ const isOffer = ({ status }: Product) => status === 'inactive';
 function useNewest(msisdn: string) {
   const chosen = useAppSelector(selectSelectedProduct);
   if (!chosen) throw new Error('SelectedProduct has to be not null');
-  const { data: { products } = {} } = useProductsQuery(msisdn, [], { staleTime: 0 });
+  const { data: { products } = {}, isFetchedAfterMount } = useProductsQuery(msisdn, [], { staleTime: 0 });
   const same = products?.filter(({ productId }) => productId === chosen.productId) ?? [];
   const alike = same.filter((one) => isOffer(one) === isOffer(chosen));
   const newest = alike.find(({ instanceId }) => instanceId === chosen.instanceId);
@@ -41,8 +41,9 @@ function useNewest(msisdn: string) {
 
   // An answer without a list tells nothing of what has gone.
   const hasLeft = products !== undefined && !newest;
-  // What was recommended may never have been in the list, or stand there as ordered already.
-  const isOtherwise = same.length > 0 && alike.length === 0;
+  // What was recommended may never have been in the list, or stand there as ordered already. An answer from before the
+  // choice may not know yet what was chosen.
+  const isOtherwise = isFetchedAfterMount && same.length > 0 && alike.length === 0;
   return { product: newest ?? chosen, isGone: wasListed ? hasLeft : isOtherwise };
 }
 

@@ -183,6 +183,30 @@ describe('an order', () => {
     expect(screen.queryByRole('button', { name: 'Dalej' })).toBeNull();
   });
 
+  test('of what was given up just now may begin before the whole list has come anew', async () => {
+    const held: Product = { ...product, status: 'active', operations: [{ name: 'deactivate' }] };
+    const answer = { products: [held] };
+    const { cache, request } = await openGroup(productsGroup, 'ProductTypeView', {
+      context: { msisdn, billAccountCode: '1' },
+      params: { name: 'Platformy', type: 'streaming', showActiveProducts: true },
+      answers: {
+        'GET /api/v1/sso/client': { accounts: [account('1', { subscriptions: [{ msisdn }] })] },
+        [`GET ${path}/products`]: answer,
+      },
+    });
+    await press('Seriale');
+    await press('Zrezygnuj');
+    await press('Nie teraz');
+    // It was given up elsewhere, and of this the list of its kind has heard.
+    answer.products = [product];
+    act(() => makeStale(cache, touchedBy.products));
+    await settle();
+    request.mockImplementation(() => new Promise(() => {}));
+    await press(/^Seriale/);
+    screen.getByText(/600 100 103/);
+    expect(screen.queryByText(/^Tego już nie ma w ofercie/)).toBeNull();
+  });
+
   test('is not told as gone by an answer without a list', async () => {
     const answer: { products?: Product[] } = { products: [product] };
     await open('ProductPriceInfoView', { answers: { [`GET ${path}/products`]: answer } });
