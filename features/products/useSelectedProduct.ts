@@ -41,10 +41,14 @@ function useNewest(msisdn: string) {
 
   // An answer without a list tells nothing of what has gone.
   const hasLeft = products !== undefined && !newest;
-  // What was recommended may never have been in the list, or stand there as ordered already. An answer from before the
-  // choice may not know yet what was chosen.
-  const isOtherwise = isFetchedAfterMount && same.length > 0 && alike.length === 0;
-  return { product: newest ?? chosen, isGone: wasListed ? hasLeft : isOtherwise };
+  // What was recommended may never have been in the list, or stand there as ordered already.
+  const isOtherwise = same.length > 0 && alike.length === 0;
+  return {
+    product: newest ?? chosen,
+    isGone: wasListed ? hasLeft : isOtherwise && isFetchedAfterMount,
+    // An answer from before the choice may not know yet what was chosen.
+    isUnclear: isOtherwise && !isFetchedAfterMount,
+  };
 }
 
 /** The product that the customer looks at, and how its number would pay for it. For the outermost part of a screen. */
@@ -68,6 +72,8 @@ export function useSelectedProduct() {
     product,
     /** It is no longer as the customer has chosen it: sold out, or ordered elsewhere; or the number has gone. */
     isGone,
+    /** Whether it is gone will show in a moment. */
+    isUnclear: newest.isUnclear,
     priceList,
     /** The card pays for it every month. */
     isSubscription: isByCard && priceList?.type === SUBSCRIPTION,

@@ -40,7 +40,7 @@ export function ProductPriceInfoView() {
         <LoadProblem onRetry={cardQuery.refetch} />
       ) : (
         <PrimaryButton
-          isLoading={infoQuery.isLoading || cardQuery?.isFetching}
+          isLoading={infoQuery.isLoading || cardQuery?.isFetching || selected.isUnclear}
           disabled={invalidRegulations}
           onPress={start}
         >

@@ -183,7 +183,7 @@ describe('an order', () => {
     expect(screen.queryByRole('button', { name: 'Dalej' })).toBeNull();
   });
 
-  test('of what was given up just now may begin before the whole list has come anew', async () => {
+  test('of what was given up just now waits for the whole list, and does not call it gone', async () => {
     const held: Product = { ...product, status: 'active', operations: [{ name: 'deactivate' }] };
     const answer = { products: [held] };
     const { cache, request } = await openGroup(productsGroup, 'ProductTypeView', {
@@ -192,6 +192,7 @@ describe('an order', () => {
       answers: {
         'GET /api/v1/sso/client': { accounts: [account('1', { subscriptions: [{ msisdn }] })] },
         [`GET ${path}/products`]: answer,
+        [`GET ${path}/product/activation`]: {},
       },
     });
     await press('Seriale');
@@ -201,10 +202,18 @@ describe('an order', () => {
     answer.products = [product];
     act(() => makeStale(cache, touchedBy.products));
     await settle();
-    request.mockImplementation(() => new Promise(() => {}));
+
+    const answers = request.getMockImplementation()!;
+    let arrive = () => {};
+    const list = new Promise<Response>((resolve) => {
+      arrive = () => resolve(Response.json(answer));
+    });
+    request.mockImplementation((url, options) => (url.endsWith('/products') ? list : answers(url, options)));
     await press(/^Seriale/);
-    screen.getByText(/600 100 103/);
-    expect(screen.queryByText(/^Tego już nie ma w ofercie/)).toBeNull();
+    expect(screen.getByRole('button', { name: 'Dalej' })).toBeBusy();
+    arrive();
+    await settle();
+    expect(screen.getByRole('button', { name: 'Dalej' })).toBeEnabled();
   });
 
   test('is not told as gone by an answer without a list', async () => {
