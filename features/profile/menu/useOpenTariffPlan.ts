@@ -1,21 +1,19 @@
 import { useAccounts, useChangeContext } from '@/core/accounts';
-import { AccountType, toppedUpTypes } from '@/core/api';
+import { AccountType } from '@/core/api';
 import { useAppNavigation } from '@/shell/navigation';
 
-/**
- * Opens the tariff plan of the selected number, or else of the only prepaid one: the plan of a number with a contract cannot
- * be changed here. Who has a choice and has not made it is asked first.
- */
+/** Opens the tariff plan of the selected number. Who has a choice and has not made it is asked first. */
 export function useOpenTariffPlan() {
   const { navigate } = useAppNavigation();
-  const { selectedMsisdn = '', setMsisdnContext } = useChangeContext();
-  const { authorizedMsisdns: changeable } = useAccounts(toppedUpTypes);
+  const { msisdns, selectedMsisdn, setMsisdnContext } = useChangeContext();
+  const { authorizedMsisdns: contracts } = useAccounts([AccountType.POSTPAID]);
   const { authorizedMsisdns: prepaid } = useAccounts([AccountType.PREPAID]);
 
   return () => {
-    const only = prepaid.length === 1 ? prepaid[0] : undefined;
-    const number = changeable.includes(selectedMsisdn) ? selectedMsisdn : only;
-    if (number === undefined) {
+    const chosen = selectedMsisdn ?? (msisdns.length === 1 ? msisdns[0] : undefined);
+    // A contract's plan cannot be changed here, and from its screen no way leads to the only number whose plan can.
+    const number = chosen && contracts.includes(chosen) && prepaid.length === 1 ? prepaid[0] : chosen;
+    if (number === undefined || !msisdns.includes(number)) {
       return navigate('SelectContextView', {
         destinationScreen: ['TariffPlanView'],
         filter: 'Prepaid',
