@@ -1,6 +1,7 @@
 export { ProductType } from './ProductType';
 export {
   isPendingStatus,
+  isPossible,
   productsKey,
   productsOfNumber,
   type PriceList,

@@ -67,6 +67,10 @@ declare module '@/core/store/handedRecords' {
 export const isPendingStatus = (status: Product['status']) =>
   status === 'pending' || status === 'pending_activation';
 
+/** Whether the customer may order the product, or give it up. */
+export const isPossible = (operation: 'activate' | 'deactivate', { operations = [] }: Product) =>
+  operations.some(({ name }) => name === operation);
+
 /** The beginning of all keys of a number's products. */
 export const productsOfNumber = (msisdn: string) => [...topics.products, 'list', msisdn];
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { useAccounts, useChangeContext } from '@/core/accounts';
 import { AccountType } from '@/core/api';
-import { useProductsQuery, type PriceList, type Product } from '@/core/products';
+import { isPossible, useProductsQuery, type PriceList, type Product } from '@/core/products';
 import { selectSelectedProduct, useAppSelector } from '@/core/store';
 import { usePaymentReferenceQuery } from '@/features/payments';
 
@@ -62,7 +62,6 @@ export function useSelectedProduct() {
   const cardQuery = usePaymentReferenceQuery(isPrepaid ? msisdn : '');
   const reference = cardQuery.data?.paymentReference;
 
-  const may = (operation: string) => !isGone && product.operations?.some(({ name }) => name === operation);
   // Others find everything on the bill, or pay from their balance.
   const isByCard = isPrepaid && isPaidByCard(product);
   const priceList = choosePriceList(product, isByCard);
@@ -80,8 +79,8 @@ export function useSelectedProduct() {
     /** The stored card, if there is one. */
     card: reference?.cardNumberMask ? reference : undefined,
     cardQuery,
-    canOrder: may('activate'),
-    canGiveUp: may('deactivate'),
+    canOrder: !isGone && isPossible('activate', product),
+    canGiveUp: !isGone && isPossible('deactivate', product),
   };
 }
 

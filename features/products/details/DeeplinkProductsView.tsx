@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 
 import { useTranslation } from '@/core/i18n';
-import { ProductType, useProducts } from '@/core/products';
+import { isPossible, ProductType, useProducts } from '@/core/products';
 import { selectProduct, useAppDispatch } from '@/core/store';
 import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
@@ -26,8 +26,7 @@ export function DeeplinkProductsView({ route }: ScreenProps<'DeeplinkProductsVie
     const product = meant.find(({ status }) => status === 'inactive') ?? meant[0];
     if (product) {
       dispatch(selectProduct(product));
-      const canOrder = product.operations?.some(({ name }) => name === 'activate');
-      const isOnlyHeld = activeProducts.includes(product) && !canOrder;
+      const isOnlyHeld = activeProducts.includes(product) && !isPossible('activate', product);
       navigation.replace(isOnlyHeld ? 'ActiveProductInfoView' : 'ProductPriceInfoView');
     } else if (isProductType(type)) {
       navigation.replace('ProductTypeView', { type, name: t(type), showActiveProducts: true });

@@ -1,5 +1,5 @@
 import { readApiError } from '@/core/api';
-import { isPendingStatus, useProductsQuery, type Product } from '@/core/products';
+import { isPendingStatus, isPossible, useProductsQuery, type Product } from '@/core/products';
 import { selectProduct, useAppDispatch } from '@/core/store';
 import { useOwnershipRestrictionAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
@@ -11,16 +11,13 @@ import type { SelectedProduct } from '../useSelectedProduct';
 type Operation = ProductChangeRequest['operation'];
 type Decisions = ProductChangeRequest['consentDecisions'];
 
-const isPossible = (operation: Operation, same: readonly Product[]) =>
-  same.some(({ operations = [] }) => operations.some(({ name }) => name === operation));
-
 /**
  * Whether an order shows: the product is on its way, or there and no longer on offer. What was recommended may never be in
  * the list.
  */
 const isOrdered = (same: readonly Product[]) =>
   same.some(({ status }) => isPendingStatus(status)) ||
-  (same.length > 0 && !same.some(({ status }) => status === 'inactive') && !isPossible('activate', same));
+  (same.length > 0 && !same.some((one) => one.status === 'inactive' || isPossible('activate', one)));
 
 /** Orders a product or gives it up, and tells how that went. */
 export function useProductChange({ msisdn, product }: SelectedProduct, operation: Operation) {
@@ -36,7 +33,8 @@ export function useProductChange({ msisdn, product }: SelectedProduct, operation
         const { products } = (await refetch()).data ?? {};
         const same = products?.filter((one) => one.productId === id) ?? [];
         const held = same.filter((one) => !instanceId || one.instanceId === instanceId);
-        const isDone = operation === 'activate' ? isOrdered(same) : !isPossible('deactivate', held);
+        const isDone =
+          operation === 'activate' ? isOrdered(same) : !held.some((one) => isPossible('deactivate', one));
         return products && isDone ? { deactivationDate: same[0]?.nextBillingPeriodStatusDate } : undefined;
       },
     },

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n';
-import { useProducts } from '@/core/products';
+import { isPossible, useProducts } from '@/core/products';
 import { IconInformationTile } from '@/ui-kit';
 import { ProductTile } from '@/shell/products';
 
@@ -8,7 +8,7 @@ export function InactiveSubscriptionSection() {
   const { t } = useTranslation('ProductsView');
   const { activeProducts, inactiveProducts } = useProducts(undefined, 'Subscription');
   const offer = inactiveProducts
-    .filter(({ operations }) => operations?.some(({ name }) => name === 'activate'))
+    .filter((product) => isPossible('activate', product))
     .sort((one, other) => (one.price ?? 0) - (other.price ?? 0));
   if (activeProducts.length > 0 || offer.length === 0) return null;
   return (
