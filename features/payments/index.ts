@@ -1,7 +1,7 @@
 export { accountEmailKey, useAccountEmailQuery } from './prepaid/api';
 export { type InstallmentPlan, useInstallmentPlansQuery } from './instalments/api';
 export { getBillingPeriod, getLeftOfBill } from './bills/bills';
-export { BalanceTileState, getBalanceState } from './postpaid/balanceState';
+export { BalanceTileState } from './postpaid/balanceState';
 export { tileVariant } from './postpaid/tileVariant';
 export { useBalancePayment } from './overview/useBalancePayment';
 export { useTopUpPage } from './prepaid/useLinks';
@@ -10,6 +10,7 @@ export { usePrepaidPayments } from './prepaid/usePrepaidPayments';
 export { useSubscriptionEmail } from './prepaid/useSubscriptionEmail';
 export { formatBankAccountNumber } from './formatters';
 export { paymentsGroup } from './PaymentsGroup';
+export { toWholeGrosz } from './wholeGrosz';
 export { PaymentsMainView } from './overview/PaymentsMainGroup';
 export { PostpaidPayments } from './postpaid/PostpaidPaymentsGroup';
 export { Installments, InstallmentsTile } from './instalments/InstallmentsGroup';

@@ -1,20 +1,29 @@
-import { useGetClientBalance } from '@/core/api';
+import { type ClientBalance, useGetClientBalance } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { formatCurrency, formatPositiveNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { BalanceTileState, getBalanceState, tileVariant, useBalancePayment } from '@/features/payments';
+import { BalanceTileState, tileVariant, toWholeGrosz, useBalancePayment } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
-import { Column, PrimaryButton, Tile, Typography, useReTheme } from '@/ui-kit';
+import { Column, PrimaryButton, Tile, useReTheme } from '@/ui-kit';
 
 import { SectionHeading } from '../home/SectionHeading';
 import { BalanceSkeleton } from './PaySectionSkeleton';
 import { PlaceOfDebt } from './PlaceOfDebt';
 
+/** How all bills stand together. Undefined where the operator's two amounts contradict each other. */
+function getState({ amount = 0, overdueAmount = 0 }: ClientBalance): BalanceTileState | undefined {
+  const [owed, overdue] = [toWholeGrosz(amount), toWholeGrosz(overdueAmount)];
+  if (owed <= 0 || overdue < 0) return BalanceTileState.NONE;
+  if (overdue > owed) return undefined;
+  if (overdue === owed) return BalanceTileState.DELAY;
+  return overdue === 0 ? BalanceTileState.INCOMING_PAYMENT : BalanceTileState.INCLUDING_DELAY;
+}
+
 /** What the customer owes on all bills together, with the way to pay it. */
 export function CurrentAccountBalancePostpaid() {
   const { t } = useTranslation('CurrentAccountBalance');
   const { data, isLoading } = useGetClientBalance();
-  const state = data && getBalanceState(data);
+  const state = data && getState(data);
   if (!state && !isLoading) return null;
   return (
     <Column marginBottom={24}>
@@ -41,8 +50,6 @@ function Balance({ state, amount = 0, overdueAmount = 0 }: BalanceProps) {
   const { Typography: colors } = useReTheme().components;
   const overdue = formatCurrency(formatPositiveNumber(overdueAmount));
   const isOwed = amount > 0;
-  // What was paid too much belongs to one account, and is told there.
-  const shownState = isOwed ? state : BalanceTileState.NONE;
 
   const openPayments = () => {
     publishEventBasic('dashboard_balance_view');
@@ -52,8 +59,7 @@ function Balance({ state, amount = 0, overdueAmount = 0 }: BalanceProps) {
     <Tile flexGrow={1} justifyContent="center">
       <Tile.Header alignItems="center" onPress={isOwed ? openPayments : undefined}>
         <Column flex={1} gap={4}>
-          {tileVariant(t, state, formatCurrency(Math.max(0, amount)), colors, overdue)[shownState]}
-          {isOwed ? null : <Typography variant="hintText1">{t('BillsPaidContent')}</Typography>}
+          {tileVariant(t, state, formatCurrency(Math.max(0, amount)), colors, overdue)[state]}
         </Column>
       </Tile.Header>
     </Tile>

@@ -26,8 +26,8 @@ async function press(name: string | RegExp) {
 }
 
 test.each([
-  [0, 0, ['0,00 zł', 'Nie masz nic do zapłaty'], false],
-  [-30, 0, ['0,00 zł'], false],
+  [0, 0, ['0,00 zł'], false],
+  [-30, 80, ['0,00 zł'], false],
   [120.5, 0, ['-120,50 zł', 'nadchodząca płatność'], true],
   [80, 79.999999, ['-80,00 zł', 'zaległość'], true],
   [150, 50, ['-150,00 zł', /^w tym zaległość 50,00 zł/], true],
@@ -35,6 +35,7 @@ test.each([
   await openBalance({ amount, overdueAmount });
   screen.getByRole('header', { name: heading });
   texts.forEach((text) => screen.getByText(text));
+  expect(screen.queryAllByText(/zapłaty|płatność|zaległość/)).toHaveLength(texts.length - 1);
   expect(screen.queryAllByRole('button', { name: /^-|Opłać teraz/ })).toHaveLength(isOwed ? 2 : 0);
 });
 

@@ -3,7 +3,7 @@ import { formatCurrency, formatPositiveNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Column, SectionTitle, Tile, useReTheme } from '@/ui-kit';
 
-import { BalanceTileState, getBalanceState } from './balanceState';
+import { BalanceTileState, getBalanceState, getOverdue } from './balanceState';
 import { tileVariant } from './tileVariant';
 
 const inZloty = (amount = 0) => formatCurrency(formatPositiveNumber(amount));
@@ -20,10 +20,17 @@ export function BalancePaymentTile({ subscriptionBalance, onOverpaymentPress }: 
   const { Typography: colors } = useReTheme().components;
   if (!subscriptionBalance) return null;
 
-  const { balance = {} } = subscriptionBalance;
-  const state = getBalanceState(balance);
-  if (!state) return null;
-  const content = tileVariant(t, state, inZloty(balance.amount), colors, inZloty(balance.overdueAmount));
+  const { balance = {}, bills = [] } = subscriptionBalance;
+  const state = getBalanceState(subscriptionBalance);
+  const delays = formatCurrency(getOverdue(bills));
+  const content = tileVariant(
+    t,
+    state,
+    inZloty(balance.amount),
+    colors,
+    inZloty(balance.overdueAmount),
+    delays,
+  );
 
   return (
     <Column marginBottom={24}>

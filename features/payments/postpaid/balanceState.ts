@@ -1,5 +1,7 @@
-import type { ClientBalance } from '@/core/api';
+import type { BillingAccountBalance } from '@/core/api';
 
+import { sumOf } from '../bills/bills';
+import { getDaysOverdue } from '../bills/billCheckboxes';
 import { toWholeGrosz } from '../wholeGrosz';
 
 export const BalanceTileState = {
@@ -12,12 +14,18 @@ export const BalanceTileState = {
 } as const;
 export type BalanceTileState = (typeof BalanceTileState)[keyof typeof BalanceTileState];
 
-/** How an account stands, or all of them together. Undefined where the operator's two amounts contradict each other. */
-export function getBalanceState(balance: ClientBalance): BalanceTileState | undefined {
+/** What is overdue on these bills. */
+export const getOverdue = (bills: NonNullable<BillingAccountBalance['bills']>) =>
+  sumOf(bills, ({ overdueAmount = 0 }) => Math.max(0, overdueAmount));
+
+/** How an account stands. */
+export function getBalanceState({ balance = {}, bills = [] }: BillingAccountBalance): BalanceTileState {
   const [amount, overdue] = [toWholeGrosz(balance.amount ?? 0), toWholeGrosz(balance.overdueAmount ?? 0)];
-  if (overdue > Math.max(0, amount)) return undefined;
   if (amount === 0) return BalanceTileState.ALL_PAID;
   if (amount < 0) return BalanceTileState.OVERPAYMENT;
-  if (overdue <= 0) return BalanceTileState.INCOMING_PAYMENT;
-  return amount === overdue ? BalanceTileState.DELAY : BalanceTileState.INCLUDING_DELAY;
+  if (amount === overdue)
+    return bills.every(({ paymentDate }) => getDaysOverdue(paymentDate) > 0)
+      ? BalanceTileState.DELAY
+      : BalanceTileState.INCOMING_PAYMENT;
+  return amount > overdue && getOverdue(bills) > 0 ? BalanceTileState.INCLUDING_DELAY : BalanceTileState.NONE;
 }
