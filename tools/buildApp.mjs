@@ -21,8 +21,11 @@ function fingerprint(settings) {
         .map((entry) => `${entry.parentPath}/${entry.name}`),
     ),
   ].sort();
-  const given = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
-  const hash = createHash('sha256').update(JSON.stringify([given.sort(), settings]));
+  // What was handed in may also stand in the environment, as it does under the journeys.
+  const given = Object.entries({ ...process.env, ...settings }).filter(([name]) =>
+    name.startsWith('EXPO_PUBLIC_'),
+  );
+  const hash = createHash('sha256').update(JSON.stringify(given.sort()));
   files.forEach((file) => hash.update(`\0${file}\0`).update(readFileSync(file)));
   return hash.digest('hex');
 }
