@@ -32,17 +32,19 @@ export async function inTime(
   let giveUp!: (error: Error) => void;
   const late = new Promise<never>((_resolve, reject) => (giveUp = reject));
   late.catch(() => undefined);
+  const settle = () => {
+    clearTimeout(timer);
+    stopWatching();
+  };
+  // Also where nobody reads the answer.
   const end = () => {
+    settle();
     giveUp(new Error('No answer'));
     stop.abort();
   };
   const timer = setTimeout(end, PATIENCE);
   // The system may go on waiting for what cannot come any more.
   const stopWatching = onConnectionLost(end);
-  const settle = () => {
-    clearTimeout(timer);
-    stopWatching();
-  };
 
   const fail = (error: unknown): never => {
     settle();

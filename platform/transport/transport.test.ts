@@ -1,3 +1,5 @@
+import * as network from '@/platform/network';
+
 import { device } from '../simulatedDevice';
 import { request } from './index.web';
 
@@ -48,6 +50,14 @@ describe('after half a minute', () => {
   test('an answer that was read keeps no timer', async () => {
     await (await request('/api')).text();
     expect(jest.getTimerCount()).toBe(0);
+  });
+
+  test('an answer that nobody reads no longer listens to the network', async () => {
+    const stopListening = jest.fn();
+    jest.spyOn(network, 'onNetworkChange').mockReturnValueOnce(stopListening);
+    await request('/api');
+    jest.advanceTimersByTime(30_000);
+    expect(stopListening).toHaveBeenCalled();
   });
 });
 
