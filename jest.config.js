@@ -4,7 +4,6 @@ const preset = require('jest-expo/android/jest-preset');
 const esm = [
   'supercluster',
   'kdbush',
-  '@gorhom',
   '@noble',
   'micro-rsa-dsa-dh',
   '@reduxjs',

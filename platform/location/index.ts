@@ -1,16 +1,9 @@
-import {
-  getForegroundPermissionsAsync,
-  getLastKnownPositionAsync,
-  requestForegroundPermissionsAsync,
-} from 'expo-location';
+import { getLastKnownPositionAsync, requestForegroundPermissionsAsync } from 'expo-location';
 
 import { hasHuaweiServices } from '../deviceInfo';
 import type { LocationPermission, Position } from './types';
 
 export type { LocationPermission, Position } from './types';
-
-export const getLocationPermission = async (): Promise<LocationPermission> =>
-  (await getForegroundPermissionsAsync()).status;
 
 export const requestLocationPermission = async (): Promise<LocationPermission> =>
   (await requestForegroundPermissionsAsync()).status;

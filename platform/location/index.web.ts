@@ -16,7 +16,5 @@ const locate = () =>
 export const getLastKnownPosition = (): Promise<Position | null> =>
   isSimulated || !('geolocation' in navigator) ? Promise.resolve(device.location ?? null) : locate();
 
-export const getLocationPermission = async (): Promise<LocationPermission> =>
+export const requestLocationPermission = async (): Promise<LocationPermission> =>
   (await getLastKnownPosition()) ? 'granted' : 'denied';
-
-export const requestLocationPermission = getLocationPermission;
