@@ -50,7 +50,9 @@ export function SelectedContextTile({
   const context = useSelectedContextTile(filter, optionalMsisdns);
   const { selectedMsisdn, selectedAgreementId: agreementId, additionalMsisdns } = context;
 
-  const mayChange = changeContextAllowed && context.msisdns.length + context.agreements.length > 1;
+  const selected = agreementId || selectedMsisdn;
+  const mayChange =
+    changeContextAllowed && [...context.msisdns, ...context.agreements].some((id) => id !== selected);
   const onPress = customOnPress ?? (mayChange ? context.onChangeNumberClick : undefined);
   const ownName = agreementId ? context.agreementName : context.msisdnName;
   const name = ownName || t(agreementId ? 'AgreementInstallment' : 'MyNumber');

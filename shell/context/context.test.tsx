@@ -39,7 +39,20 @@ describe('the tile of the chosen number', () => {
   test.each<[string, SelectedContextTileProps, object[], object, string | undefined]>([
     ['offers a change', {}, [home], number, 'Mój numer 600 100 101, zmień numer'],
     ['knows nothing else to offer', {}, [card], { msisdn: '48600100109' }, undefined],
-    ['counts what the filter leaves', { filter: 'Prepaid' }, [home, card], number, undefined],
+    [
+      'counts what the filter leaves',
+      { filter: 'Prepaid' },
+      [home, card],
+      { msisdn: '48600100109' },
+      undefined,
+    ],
+    [
+      'offers the only number of the kind asked for in place of another',
+      { filter: 'Prepaid' },
+      [home, card],
+      number,
+      'Mój numer 600 100 101, zmień numer',
+    ],
     ['may not change', { changeContextAllowed: false }, [home], number, undefined],
     [
       'opens something else',

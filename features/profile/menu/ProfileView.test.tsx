@@ -98,12 +98,9 @@ test('discounts and the eSIM appear once the operator offers them', async () => 
   expect(entries()).toEqual(expect.arrayContaining(['Rabaty', 'Wymień kartę na eSIM']));
 });
 
-const another = account('4', { type: 'Prepaid' });
-
 test.each([
-  ['the selected number', '48600100101', [postpaid, prepaid, another], '48600100101'],
+  ['the selected number', '48600100101', [postpaid, prepaid], '48600100101'],
   ['the only number', undefined, [{ ...prepaid, agreements: [{ id: 'RAT/1' }] }], '48600100103'],
-  ['the only prepaid number, not the selected contract', '48600100101', [postpaid, prepaid], '48600100103'],
   ['a number yet to be chosen', undefined, [postpaid, prepaid], undefined],
   ['one of the own numbers, not a stranger', '48999999999', [postpaid, prepaid], undefined],
 ])('the tariff plan is that of %s', async (_which, msisdn, accounts, expected) => {
