@@ -1,7 +1,17 @@
 import { device } from '../simulatedDevice';
-import { openPhone, openUrl } from './index.web';
+import { canOpenUrl, openPhone, openUrl } from './index.web';
 
-beforeEach(() => void (device.opened = []));
+let mockIsSteered = true;
+jest.mock('../simulatedDevice', () =>
+  Object.defineProperty({ ...jest.requireActual<object>('../simulatedDevice') }, 'isSteered', {
+    get: () => mockIsSteered,
+  }),
+);
+
+beforeEach(() => {
+  device.opened = [];
+  mockIsSteered = true;
+});
 
 test('what the system is to open is recorded', async () => {
   await openUrl('https://zorvo.example/oferta');
@@ -37,4 +47,18 @@ test.each([
 ])('an address from outside opens nothing else: %s', async (url) => {
   await expect(openUrl(url)).rejects.toThrow();
   expect(device.opened).toEqual([]);
+});
+
+test.each([
+  'tel:790500500',
+  'mailto:dane@zorvo.example',
+  'geo:52.2371,21.0176',
+  'market://details?id=com.tarvik',
+])("a phone's browser hands %s to the system", async (url) => {
+  mockIsSteered = false;
+  const assign = jest.fn();
+  Object.assign(window, { location: { assign } });
+  await openUrl(url);
+  expect(assign).toHaveBeenCalledWith(url);
+  await expect(canOpenUrl(url)).resolves.toBe(true);
 });

@@ -15,17 +15,19 @@ const record = (what: string) => {
 /** The operator's pages may lie beside the app. */
 const withOrigin = (url: string) => (url.startsWith('/') ? globalThis.location.origin + url : url);
 
+/** Pages, and what a phone's browser hands to its dialler, mail, maps and store. */
+const opens = (url: string) => /^(https?|tel|sms|mailto|geo|market):/i.test(url);
+
 export async function openUrl(url: string): Promise<void> {
   const safe = safeUrl(withOrigin(url));
   if (isSimulated) await record(safe);
   if (isSteered) return;
   if (/^https?:/i.test(safe)) window.open(safe, '_blank', 'noopener');
-  else if (/^(tel|sms|mailto):/i.test(safe)) window.location.assign(safe);
+  else if (opens(safe)) window.location.assign(safe);
   else if (!isSimulated) await beyondBrowser();
 }
 
-export const canOpenUrl = (url: string): Promise<boolean> =>
-  Promise.resolve(/^(https?|tel|sms|mailto):/i.test(safeUrl(url)));
+export const canOpenUrl = (url: string): Promise<boolean> => Promise.resolve(opens(safeUrl(url)));
 
 export const openPhone = (number: string): Promise<void> => openUrl(phoneUrl(number));
 
