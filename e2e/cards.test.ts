@@ -1,4 +1,8 @@
+import type { Page } from '@playwright/test';
+
 import { expect, signIn, test } from './journey';
+
+const pressBack = (page: Page) => page.evaluate(() => window.simulatedDevice!.pressBack!());
 
 test('a payment card is added on the payment operator’s page, and removed again', async ({ page }) => {
   await signIn(page, 'piotr@example.com', 'haslo-piotra');
@@ -11,12 +15,16 @@ test('a payment card is added on the payment operator’s page, and removed agai
     .nth(1)
     .fill('piotr@example.com');
   await page.getByRole('checkbox', { name: /^Akceptuję regulamin/ }).click();
+  const cardPage = page.frameLocator('iframe').getByRole('button', { name: /^Dodaj kartę/ });
   await page.getByRole('button', { name: 'Dodaj kartę' }).click();
+  await cardPage.waitFor();
 
-  await page
-    .frameLocator('iframe')
-    .getByRole('button', { name: /^Dodaj kartę/ })
-    .click();
+  // With nothing done the form is there again, as it was filled.
+  await pressBack(page);
+  await expect(page.getByRole('checkbox', { name: /^Akceptuję regulamin/ })).toBeChecked();
+  await expect(page.getByText('Karta jest dodawana...')).toHaveCount(0);
+  await page.getByRole('button', { name: 'Dodaj kartę' }).click();
+  await cardPage.click();
   await page.getByRole('heading', { name: 'Karta została dodana!' }).waitFor();
   await page.getByRole('button', { name: 'Zamknij' }).click();
 
@@ -25,4 +33,29 @@ test('a payment card is added on the payment operator’s page, and removed agai
   await page.getByRole('heading', { name: 'Karta została usunięta!' }).waitFor();
   await page.getByRole('button', { name: 'Zamknij' }).click();
   await expect(page.getByRole('button', { name: 'Ustaw metodę płatności' })).toBeVisible();
+});
+
+test('whoever goes back from the card page of an order has the order before them, and it is put off by nothing', async ({
+  page,
+}) => {
+  await signIn(page, 'piotr@example.com', 'haslo-piotra');
+  await page.getByRole('tab', { name: /Usługi/ }).click();
+  await page.getByRole('button', { name: 'Platformy streamingowe' }).click();
+  await page.getByRole('button', { name: /Seriale/ }).click();
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  for (const field of [0, 1, 2, 3])
+    await page
+      .getByLabel(/^Adres e-mail/)
+      .nth(field)
+      .fill('piotr@example.com');
+  for (const terms of await page.getByRole('checkbox', { name: /^Akceptuję/ }).all()) await terms.click();
+  const order = page.getByRole('button', { name: 'Zamawiam i płacę' });
+  await order.click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Anuluj' }).waitFor();
+
+  await pressBack(page);
+  await expect(order).toBeEnabled();
+  await pressBack(page);
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await expect(order).toBeEnabled();
 });

@@ -1,4 +1,4 @@
-import { expect, open, signIn, test } from './journey';
+import { expect, signIn, test } from './journey';
 
 test.beforeEach(async ({ page }) => {
   await signIn(page);
@@ -33,20 +33,15 @@ test('a refused payment says so, and the bills can be paid anew', async ({ page 
   await expect(page.frameLocator('iframe').getByRole('button', { name: 'Zapłać 155,00 zł' })).toBeVisible();
 });
 
-test('whoever closed the app on the operator’s page hears before paying again that the bills are paid', async ({
+test('whoever goes back from the operator’s page without paying chooses a method again, and is told nothing', async ({
   page,
-  operator,
 }) => {
-  // The bills ask for the money until it is booked.
-  await operator.pace(600_000);
-  await page.frameLocator('iframe').getByRole('button', { name: 'Zapłać 155,00 zł' }).click();
-  const status = { method: 'GET', path: '/api/v1/payment/transaction/status', status: 200 };
-  await operator.answer({ ...status, body: { status: 'success' } });
+  const payment = page.frameLocator('iframe').getByRole('button', { name: 'Zapłać 155,00 zł' });
+  await payment.waitFor();
+  await page.evaluate(() => window.simulatedDevice!.pressBack!());
+  await expect(page.getByRole('heading', { name: 'Wybierz metodę płatności' })).toBeVisible();
+  await expect(page.getByText(/weryfikacja|potwierdzenie/)).toHaveCount(0);
 
-  await open(page);
-  await page.getByLabel('Adres e-mail').fill('anna@example.com');
-  await page.getByLabel('Hasło').fill('haslo-anny');
-  await page.getByRole('button', { name: 'Zaloguj się', exact: true }).click();
-  await page.getByRole('button', { name: 'Opłać teraz' }).click();
-  await expect(page.getByText(/^Płatność została zrealizowana/)).toBeVisible();
+  await page.getByRole('button', { name: 'Przejdź do płatności' }).click();
+  await payment.waitFor();
 });

@@ -22,7 +22,6 @@ export * from './regulationsSlice';
 export { createScreenStore } from './screenStore';
 export * from './secureCredentials';
 export * from './ssoAuthorizationSlice';
-export * from './startedPaymentsSlice';
 export * from './store';
 export * from './tariffsSlice';
 export * from './trustedDevicesSlice';

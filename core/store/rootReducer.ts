@@ -24,7 +24,6 @@ import { regulationsReducer } from './regulationsSlice';
 import { resetRules } from './resetRules';
 import { takeUpChoices, withChoices } from './screenStore';
 import { ssoAuthorizationReducer } from './ssoAuthorizationSlice';
-import { startedPaymentsReducer } from './startedPaymentsSlice';
 import { storedEntries } from './storedEntries';
 import type { StoreState } from './storeState';
 import { tariffReducer } from './tariffsSlice';
@@ -58,7 +57,6 @@ const createRootState = (): SliceReducers => ({
   tariffs: tariffReducer,
   personalData: personalDataReducer,
   ratingApp: persisted(ratingAppReducer, storedEntries.ratingApp),
-  startedPayments: persisted(startedPaymentsReducer, storedEntries.startedPayments),
   avatar: persisted(avatarReducer, storedEntries.avatar),
   agreementsName: persisted(agreementsNameReducer, storedEntries.agreementsName),
 });

@@ -2,7 +2,6 @@ import { isDashboardSection } from './dashboardSectionsSlice';
 import { isESimExchange } from './eSimExchangesSlice';
 import { isInboxNotification } from './notificationsSlice';
 import type { Entry } from './persisted';
-import { isStartedPayment } from './startedPaymentsSlice';
 import type { StoreState } from './storeState';
 
 type Entries = { [Key in keyof StoreState]?: Entry<StoreState[Key]> };
@@ -99,11 +98,6 @@ export const storedEntries = {
     key: 'e-sim-exchanges',
     fields: { underWay: 'named' },
     knows: { underWay: isESimExchange },
-  },
-  startedPayments: {
-    key: 'started-payments',
-    fields: { latest: 'named' },
-    knows: { latest: isStartedPayment },
   },
   avatar: { key: 'avatar', fields: { selectedAvatars: 'named' } },
   agreementsName: { key: 'agreementsName', fields: { names: 'named' } },

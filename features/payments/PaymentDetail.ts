@@ -2,8 +2,6 @@
 export interface PaymentDetail {
   billAccountCode: string;
   amount: number;
-  /** What the account owed altogether by then, where that is known. */
-  owed?: number;
   /** Where some bills were chosen, those, as `nameBills` names them. */
   bills?: readonly string[];
 }

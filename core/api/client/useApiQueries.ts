@@ -2,7 +2,7 @@ import { type QueryKey, useQuery, useQueryClient } from '@tanstack/react-query';
 import { use } from 'react';
 
 import { defaultApiOptions, enhanceQueryWithDecorators } from './requestChain';
-import { InFrontContext, isInSight } from './sight';
+import { InFrontContext } from './sight';
 import type { ApiEndpointFunction } from './types';
 
 interface ApiQueryDescription {
@@ -17,18 +17,13 @@ export const QUERIES_AT_ONCE = 6;
  * Several queries of one kind, such as one for each number, a few at a time. The answers come together and in the same
  * order; one that fails leaves what was known before, if anything. Once the screen has closed, no more are sent.
  */
-export function useApiQueries<TAnswer>(
-  queries: readonly ApiQueryDescription[],
-  staleTime: number,
-  askAgain: (answers: readonly (TAnswer | undefined)[]) => number | false = () => false,
-) {
+export function useApiQueries<TAnswer>(queries: readonly ApiQueryDescription[], staleTime: number) {
   const cache = useQueryClient();
   const isInFront = use(InFrontContext);
-  return useQuery<(TAnswer | undefined)[]>({
+  return useQuery({
     queryKey: ['together', ...queries.map(({ queryKey }) => queryKey)],
     enabled: queries.length > 0,
     gcTime: 0,
-    refetchInterval: (query) => isInSight(query) && askAgain(query.state.data ?? []),
     meta: { isInFront },
     queryFn: async ({ signal }) => {
       const answers: (TAnswer | undefined)[] = [];

@@ -333,9 +333,6 @@ export const paymentsTexts = {
   },
   PaymentMethodInfoView: {
     Title: 'Wybierz metodę płatności',
-    AlreadyPaid: 'Zapłacono już {{amount}}',
-    OpenPayment: 'Płatność {{amount}} czeka na potwierdzenie',
-    OpenPaymentHint: 'Zapłać ponownie tylko wtedy, gdy nie została dokończona.',
     ChosenPaid: 'Te rachunki są już opłacone',
     Description:
       'Po naciśnięciu przycisku „Przejdź do płatności” przeniesiemy Cię na stronę operatora płatności Autopay S.A. Potwierdzenie płatności otrzymasz na swój adres e-mail.',

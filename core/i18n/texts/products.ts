@@ -157,7 +157,6 @@ export const productsTexts = {
     'CardPending.Title': 'Usługa nie jest jeszcze zamówiona',
     'CardPending.Message':
       'Operator płatności sprawdza Twoją kartę. Gdy ją doda, zamów usługę: zapłacisz tą kartą.',
-    'CardPending.Again': 'Podaj kartę jeszcze raz',
     'CardPending.Close': 'Rozumiem',
     Activate: 'Zamawiam i płacę',
     ActivateFreeOfCharge: 'Włącz',

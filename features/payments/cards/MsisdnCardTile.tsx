@@ -67,8 +67,7 @@ function CardState({ msisdn, enabled, navigation: mode }: Omit<MsisdnCardTilePro
     const isRemoval = pending === 'DELETE';
     const color = isRemoval ? contrastRed : undefined;
     return (
-      // Who left the operator's page with nothing done would wait in vain, and can give a card again.
-      <Line icon={<LoadingSpinner color={color} />} onPress={isRemoval ? undefined : mode && open}>
+      <Line icon={<LoadingSpinner color={color} />}>
         <Typography variant="bodyMedium1" color={color}>
           {t(isRemoval ? 'DeleteCardLabel' : 'AddCardLabel')}
         </Typography>

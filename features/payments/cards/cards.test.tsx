@@ -92,14 +92,19 @@ describe('a new card', () => {
     screen.getByText('Karta jest dodawana...');
   });
 
-  test('may have been given also when the way back is lost, and can be given again when it was not', async () => {
-    await add('pending');
+  test.each([
+    ['shows where the operator has it by now', card, 'Karta została dodana!'],
+    ['can be given again where nothing has come of it', null, 'Metoda płatności'],
+  ])('whose page was left %s', async (_case, paymentReference, title) => {
+    const reference: { paymentReference: object | null } = { paymentReference: null };
+    const { getState } = await add('success', { [`GET ${path}`]: reference });
+    expect(getState().paymentReference.pendingOperations).toEqual({});
+    Object.assign(reference, { paymentReference });
     act(() => globalThis.simulatedDevice?.pressBack?.());
     await settle();
-    screen.getByRole('header', { name: /^Trwa weryfikacja/ });
-    await press('Zamknij');
-    await press('Karta jest dodawana...');
-    screen.getByRole('button', { name: 'Dodaj kartę' });
+    screen.getByRole('header', { name: title });
+    expect(getState().paymentReference.pendingOperations).toEqual({});
+    if (!paymentReference) expect(screen.getByRole('checkbox', { name: accept })).toBeChecked();
   });
 
   test('that cannot be started keeps the form', async () => {

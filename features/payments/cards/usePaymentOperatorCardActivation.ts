@@ -8,7 +8,12 @@ import { holdScreen, useAppNavigation } from '@/shell/navigation';
 import { guardPage } from '@/platform/backButton';
 
 import { useAccountEmailQuery } from '../prepaid/api';
-import { PAYMENT_OPERATOR_ID, usePaymentReferenceMutation, type PaymentOperatorConsent } from './api';
+import {
+  PAYMENT_OPERATOR_ID,
+  usePaymentReferenceMutation,
+  usePaymentReferenceQuery,
+  type PaymentOperatorConsent,
+} from './api';
 import { useNoteCardOperation } from './usePaymentReferencePendingOperation';
 
 /** The card is checked by charging and returning so much, in złoty. */
@@ -31,6 +36,7 @@ export function usePaymentOperatorCardActivation(
   const { data: account } = useAccountEmailQuery(getBillAccountCodeByMsisdn(msisdn) ?? '');
   const processType = order ? 'combined_activation' : 'self_added';
   const noteOperation = useNoteCardOperation(msisdn, processType);
+  const { refetch: refetchCard } = usePaymentReferenceQuery(msisdn);
   const { showDefaultAlert } = useAlert();
   const restriction = useOwnershipRestrictionAlert();
   const email = useInputConfirmation(CommonRegexps.EMAIL_REGEXP);
@@ -71,24 +77,31 @@ export function usePaymentOperatorCardActivation(
     holds: true,
     onDone: ({ url, processId }) => {
       if (!url || !processId) return showDefaultAlert();
-      noteOperation('ADD', processId);
+      const goOn = () => {
+        noteOperation('ADD', processId);
+        // The page goes, and with it the form, which has done its work. An order goes on from its own.
+        if (!order) navigation.pop();
+        navigation.replace('PendingCardOperationResultView', {
+          msisdn,
+          onSuccess:
+            order &&
+            (() => {
+              order.onAdded(processId);
+              setAtOperator(false);
+            }),
+          onLeave: order?.onLeft,
+        });
+      };
       setAtOperator(true);
       navigation.navigate('GenericWebViewAccountStack', {
         url,
         callbackUrl: apiAddress('/api/web/v1/payment/transaction'),
-        onCallback: () => {
-          // The page goes, and with it the form, which has done its work. An order goes on from its own.
-          if (!order) navigation.pop();
-          navigation.replace('PendingCardOperationResultView', {
-            msisdn,
-            onSuccess:
-              order &&
-              (() => {
-                order.onAdded(processId);
-                setAtOperator(false);
-              }),
-            onLeave: order?.onLeft,
-          });
+        onCallback: goOn,
+        findOutcome: async () => {
+          const { data } = await refetchCard();
+          if (data?.paymentReference?.cardNumberMask) return goOn;
+          setAtOperator(false);
+          return undefined;
         },
       });
     },

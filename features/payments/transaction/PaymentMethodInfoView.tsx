@@ -1,24 +1,14 @@
 import { useFeatureFlag } from '@/core/flags';
-import type { Routes, ScreenProps } from '@/shell/navigation';
+import type { ScreenProps } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
 import { ScrollContainer, SkeletonButton, SkeletonDoubleRow, SkeletonTileWithIcon } from '@/ui-kit';
 
 import { BillsBanner } from '../bills/BillsBanner';
-import { EarlierPayment } from './EarlierPayment';
 import { NewPaymentGateway } from './NewPaymentGateway';
 import { OldPaymentGateway } from './OldPaymentGateway';
 import { sortByName } from './paymentMethods';
-import { usePaymentMethodsQuery, type PaymentMethod } from './api';
-import { useEarlierPayments } from './useEarlierPayments';
+import { usePaymentMethodsQuery } from './api';
 import { useStillOwed } from './useStillOwed';
-
-const Waiting = () => (
-  <ScrollContainer>
-    <SkeletonDoubleRow flexGrow={1} />
-    <SkeletonTileWithIcon marginBottom={24} />
-    <SkeletonButton />
-  </ScrollContainer>
-);
 
 /** How a payment is made and what it costs, before the payment operator's page opens. */
 export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'PaymentMethodInfoView'>) {
@@ -27,7 +17,15 @@ export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'Paymen
     showNewPaymentGateway ? '/api/v3/payment/methods' : '/api/v2/payment/methods',
   );
   const { stillOwed, isLoading: isAskingForBills } = useStillOwed(params);
-  if (isLoading || isAskingForBills) return <Waiting />;
+  if (isLoading || isAskingForBills) {
+    return (
+      <ScrollContainer>
+        <SkeletonDoubleRow flexGrow={1} />
+        <SkeletonTileWithIcon marginBottom={24} />
+        <SkeletonButton />
+      </ScrollContainer>
+    );
+  }
   const [first, ...others] = sortByName(data?.paymentMethods ?? []);
   if (!first) return <LoadFailed onRetry={() => void refetch()} />;
   if (stillOwed.length === 0) {
@@ -37,27 +35,13 @@ export function PaymentMethodInfoView({ route: { params } }: ScreenProps<'Paymen
       </ScrollContainer>
     );
   }
-  return <PaymentMethods payment={{ ...params, paymentDetails: stillOwed }} methods={[first, ...others]} />;
-}
-
-interface PaymentMethodsProps {
-  payment: Routes['PaymentMethodInfoView'];
-  methods: [PaymentMethod, ...PaymentMethod[]];
-}
-
-function PaymentMethods({ payment: wish, methods }: PaymentMethodsProps) {
-  const { showNewPaymentGateway } = useFeatureFlag();
-  const { paidAmount, openAmount, paymentDetails, isLoading } = useEarlierPayments(wish.paymentDetails);
-  if (isLoading) return <Waiting />;
-  const payment = { ...wish, paymentDetails };
+  const payment = { ...params, paymentDetails: stillOwed };
   return (
     <ScrollContainer>
-      {paidAmount > 0 && <EarlierPayment amount={paidAmount} />}
-      {openAmount > 0 && <EarlierPayment isOpen amount={openAmount} />}
       {showNewPaymentGateway ? (
-        <NewPaymentGateway payment={payment} method={methods[0]} />
+        <NewPaymentGateway payment={payment} method={first} />
       ) : (
-        <OldPaymentGateway payment={payment} methods={methods} />
+        <OldPaymentGateway payment={payment} methods={[first, ...others]} />
       )}
     </ScrollContainer>
   );

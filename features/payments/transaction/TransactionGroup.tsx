@@ -18,7 +18,9 @@ import { guardPage } from '@/platform/backButton';
 
 import { OperatorPage } from '../OperatorPage';
 import { transactionMachine, type Transaction } from './transactionMachine';
+import { usePaymentTransactionStatusQuery } from './api';
 import { transactionFlow, useTransactionActor } from './useTransactionActor';
+import { hasEnded } from './useTransactionStatus';
 import { TransactionStatusView, type TransactionOutcome } from './TransactionStatusView';
 
 const TransactionFlow = createNativeStackNavigator<Routes>();
@@ -51,6 +53,16 @@ function PaymentScreens() {
   const cache = useQueryClient();
   const [{ context, ended, matches }, send] = useTransactionActor();
   const outcome = outcomes.find((one) => matches(`TransactionStatusView.${one}`));
+  const { refetch } = usePaymentTransactionStatusQuery(context.transactionId, { enabled: false });
+
+  const findOutcome = async () => {
+    const { data } = await refetch();
+    if (!hasEnded(data)) return undefined;
+    return () => {
+      send('TransactionCompleted');
+      send(data?.status === 'success' ? 'TransactionSuccess' : 'TransactionFailed');
+    };
+  };
 
   useEffect(() => {
     if (ended) navigation.pop(SCREENS_OF_A_PAYMENT);
@@ -92,6 +104,7 @@ function PaymentScreens() {
             url: context.transactionUrl,
             callbackUrl: apiAddress('/api/web/v1/payment/transaction'),
             onCallback: () => send('TransactionCompleted'),
+            findOutcome,
           }}
         />
       )}

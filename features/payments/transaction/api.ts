@@ -5,7 +5,6 @@ import {
   getFrom,
   sendTo,
   useApiMutation,
-  useApiQueries,
   useApiQuery,
   type ApiRequestOptions,
 } from '@/core/api';
@@ -73,21 +72,12 @@ export interface PaymentTransactionStatus {
   status?: string;
 }
 
-const status = (transactionId: string) => ({
-  queryKey: [`payment/transaction/status/${transactionId}`],
-  queryFn: getFrom(() => api`/api/v1/payment/transaction/status?${{ id: transactionId }}`),
-});
-
-export function usePaymentTransactionStatusQuery(
+export const usePaymentTransactionStatusQuery = (
   transactionId: string,
-  options?: ApiRequestOptions<PaymentTransactionStatus>,
-) {
-  const { queryKey, queryFn } = status(transactionId);
-  return useApiQuery<PaymentTransactionStatus>(queryKey, queryFn, options);
-}
-
-/** How several payments stand now. */
-export const usePaymentTransactionStatusQueries = (
-  transactionIds: readonly string[],
-  askAgain: (answers: readonly (PaymentTransactionStatus | undefined)[]) => number | false,
-) => useApiQueries<PaymentTransactionStatus>(transactionIds.map(status), 0, askAgain);
+  options: ApiRequestOptions<PaymentTransactionStatus>,
+) =>
+  useApiQuery<PaymentTransactionStatus>(
+    [`payment/transaction/status/${transactionId}`],
+    getFrom(() => api`/api/v1/payment/transaction/status?${{ id: transactionId }}`),
+    options,
+  );

@@ -1,6 +1,6 @@
 interface Route {
   name: string;
-  state?: { history?: readonly unknown[] };
+  state?: { type?: string; history?: readonly unknown[] };
 }
 
 const hasKey = (entry: unknown): entry is { key: string } =>
@@ -10,7 +10,7 @@ const hasKey = (entry: unknown): entry is { key: string } =>
 export function getPreviousScreenName({ routes = [] }: { routes?: readonly Route[] }) {
   const previous = routes.at(-2);
   if (!previous) return 'no_route_history';
-  const lastTab = previous.state?.history?.at(-1);
+  const lastTab = previous.state?.type === 'tab' ? previous.state.history?.at(-1) : undefined;
   // A tab's key is its name and a random part.
   return hasKey(lastTab) ? lastTab.key.replace(/-.*/, '') : previous.name;
 }

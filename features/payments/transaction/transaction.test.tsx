@@ -1,7 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
 import { makeStale, topics, touchedBy } from '@/core/api';
-import { rememberPayment, store } from '@/core/store';
 import { whenFree } from '@/shell/navigation';
 import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
@@ -169,8 +168,6 @@ describe('once the page is done', () => {
       'GET /api/v1/payment/transaction/status': status,
     });
     await press('Przejdź do płatności');
-    // The store outlives a test, and the same was paid in the one before.
-    view.request.mockClear();
     act(leave);
     await settle();
     const count = () => view.request.mock.calls.filter(([url]) => url === statusPath).length;
@@ -220,8 +217,21 @@ describe('once the page is done', () => {
     screen.getByRole('header', { name: 'Płatność nieudana' });
   });
 
-  test('whoever goes back from it sees how the payment ended, and a lost answer is asked for again', async () => {
-    const { request } = await pay(new Response('<h1>504</h1>', { status: 504 }), pressBack);
+  test.each([
+    ['success', 'Dziękujemy za wpłatę!'],
+    ['error', 'Płatność nieudana'],
+    ['new', 'Wybierz metodę płatności'],
+    [undefined, 'Wybierz metodę płatności'],
+  ])('whoever goes back from it hears how the payment ended, if that is known: %s', async (status, title) => {
+    const { count } = await pay(status && { status }, pressBack);
+    screen.getByRole('header', { name: title });
+    await pass(60_000);
+    screen.getByRole('header', { name: title });
+    expect(count()).toBe(1);
+  });
+
+  test('a lost answer is asked for again, and a link waits for the outcome', async () => {
+    const { request } = await pay(new Response('<h1>504</h1>', { status: 504 }));
     const follow = jest.fn();
     whenFree(follow);
     screen.getByRole('header', { name: /^Trwa/ });
@@ -230,174 +240,6 @@ describe('once the page is done', () => {
     await pass(19_000);
     screen.getByRole('header', { name: 'Dziękujemy za wpłatę!' });
     expect(follow).toHaveBeenCalledTimes(1);
-  });
-
-  test('whoever is asked for the same again within a day hears whether it is paid', async () => {
-    await pay({ status: 'new' });
-    const openAgain = (status?: string) => {
-      screen.unmount();
-      const answer = status ? { status } : new Response('<h1>504</h1>', { status: 504 });
-      return openMethods({ ...newGateway, 'GET /api/v1/payment/transaction/status': answer });
-    };
-    const paid = () => screen.queryByText(/^Płatność została zrealizowana/);
-    const open = () => screen.queryByText('Płatność 100,30 zł czeka na potwierdzenie');
-
-    for (const unknown of ['new', undefined]) {
-      await openAgain(unknown);
-      expect(paid()).toBeNull();
-      expect(open()).toBeVisible();
-    }
-    await openAgain('error');
-    expect(open()).toBeNull();
-    await openAgain('success');
-    expect(open()).toBeNull();
-    expect(paid()).toBeVisible();
-    // It may be for another bill of the same amount.
-    expect(screen.queryByText('Dziękujemy za wpłatę!')).toBeNull();
-    expect(screen.getByRole('button', { name: 'Przejdź do płatności' })).toBeEnabled();
-    const day = 24 * 60 * 60 * 1000;
-    await pass(day);
-    await openAgain('success');
-    expect(paid()).toBeNull();
-    // The clock was ahead when it was paid.
-    jest.setSystemTime(Date.now() - 30 * day);
-    await openAgain('success');
-    expect(paid()).toBeNull();
-  });
-
-  test('nobody pays the same again before it is known how the first payment ended', async () => {
-    await pay({ status: 'new' });
-    screen.unmount();
-    let tell: (answer: Response) => void = jest.fn();
-    const status = new Promise((resolve) => (tell = resolve));
-    await openMethods({ ...newGateway, 'GET /api/v1/payment/transaction/status': status });
-    expect(screen.queryByRole('button', { name: 'Przejdź do płatności' })).toBeNull();
-    tell(Response.json({ status: 'success' }));
-    await settle();
-    screen.getByText(/^Płatność została zrealizowana/);
-    screen.getByRole('button', { name: 'Przejdź do płatności' });
-  });
-
-  test.each([
-    ['the next bill of the same amount', '3', undefined],
-    ['the same amount, typed again,', '4', true],
-  ])('%s is not told as paid once the first is booked', async (_what, billAccountCode, isOwnAmount) => {
-    const items = [{ billAccountCode, amount: 50 }];
-    const openWith = (...bills: number[]) =>
-      openGroup(paymentMethodGroup, 'PaymentMethodInfoView', {
-        params: { ...params, paymentDetails: items, isOwnAmount },
-        answers: {
-          ...newGateway,
-          ...transaction,
-          'GET /api/v1/payment/transaction/status': { status: 'success' },
-          'GET /api/v1/payment/financial-documents': {
-            accounts: [{ billAccountCode, bills: bills.map((totalAmount) => ({ totalAmount })) }],
-          },
-        },
-      });
-    const paid = () => screen.queryByText(/^Płatność została zrealizowana/);
-    const { request } = await openWith(50, 50);
-    await press('Przejdź do płatności');
-    expect(bodyOf(request, '/api/v1/payment/transaction')).toEqual({ operatorId: 'many', items });
-    screen.unmount();
-
-    await openWith(50, 50);
-    expect(paid()).toBeVisible();
-    screen.unmount();
-    await openWith(50);
-    expect(paid()).toBeNull();
-  });
-
-  test('whoever has paid all bills hears so before paying one of them, until that is booked', async () => {
-    const openWith = (amount: number, ...bills: number[]) =>
-      openGroup(paymentMethodGroup, 'PaymentMethodInfoView', {
-        params: { ...params, paymentDetails: [{ billAccountCode: '5', amount }] },
-        answers: {
-          ...newGateway,
-          'POST /api/v1/payment/transaction': { url: '/page', transactionId: '9' },
-          'GET /api/v1/payment/transaction/status': { status: 'success' },
-          'GET /api/v1/payment/financial-documents': {
-            accounts: [{ billAccountCode: '5', bills: bills.map((totalAmount) => ({ totalAmount })) }],
-          },
-        },
-      });
-    await openWith(155, 85, 70);
-    await press('Przejdź do płatności');
-    screen.unmount();
-    await openWith(70, 85, 70);
-    screen.getByText('Zapłacono już 155,00 zł');
-    screen.unmount();
-    await openWith(40, 40);
-    expect(screen.queryByText(/^Zapłacono już/)).toBeNull();
-  });
-
-  test('of two payments both are told until they are booked, one after the other', async () => {
-    const bill = (totalAmount: number) => ({ createDate: `2026-01-${totalAmount}`, totalAmount });
-    const payments = ['first', 'second'];
-    const openWith = (amount: number, ...bills: number[]) =>
-      openGroup(paymentMethodGroup, 'PaymentMethodInfoView', {
-        params: { ...params, paymentDetails: [{ billAccountCode: '7', amount }] },
-        answers: {
-          ...newGateway,
-          'POST /api/v1/payment/transaction': { url: '/page', transactionId: payments[0] },
-          'GET /api/v1/payment/transaction/status': { status: 'success' },
-          'GET /api/v1/payment/financial-documents': {
-            accounts: [{ billAccountCode: '7', bills: bills.map(bill) }],
-          },
-        },
-      });
-    for (const amount of [70, 85]) {
-      await openWith(amount, 85, 70);
-      await press('Przejdź do płatności');
-      screen.unmount();
-      payments.shift();
-    }
-    await openWith(155, 85, 70);
-    screen.getByText('Zapłacono już 155,00 zł');
-    screen.unmount();
-    await openWith(85, 85);
-    screen.getByText('Zapłacono już 85,00 zł');
-  });
-
-  test('of accounts that were paid one by one each is told as it stands', async () => {
-    const items = ['8', '9'].map((billAccountCode) => ({ billAccountCode, amount: 50 }));
-    const { request } = await openGroup(paymentMethodGroup, 'PaymentMethodInfoView', {
-      actions: items.map((item) =>
-        rememberPayment({ transactionId: item.billAccountCode, items: [item], startedAt: Date.now() }),
-      ),
-      params: { ...params, paymentDetails: items },
-      answers: { ...newGateway, 'GET /api/v1/payment/transaction/status': { status: 'new' } },
-    });
-    screen.getByText('Płatność 100,00 zł czeka na potwierdzenie');
-    request.mockImplementation((url) =>
-      Promise.resolve(Response.json({ status: url.endsWith('=9') ? 'success' : 'new' })),
-    );
-    await pass(19_000);
-    screen.getByText('Płatność 50,00 zł czeka na potwierdzenie');
-    screen.getByText('Zapłacono już 50,00 zł');
-  });
-
-  test('a payment that comes through late is told, also where a later one was left', async () => {
-    await pay({ status: 'new' });
-    store.dispatch(rememberPayment({ transactionId: '8', items: paymentDetails, startedAt: Date.now() }));
-    screen.unmount();
-    const { request } = await openMethods({
-      ...newGateway,
-      'GET /api/v1/payment/transaction/status': { status: 'new' },
-    });
-    const paid = () => screen.queryByText(/^Płatność została zrealizowana/);
-    // As many answers as the wait after a payment takes may have come before.
-    await pass(100_000);
-    expect(paid()).toBeNull();
-    request.mockImplementation((url) =>
-      Promise.resolve(Response.json({ status: url === statusPath ? 'success' : 'new' })),
-    );
-    await pass(19_000);
-    expect(paid()).toBeVisible();
-    // What was known stays so while the connection is lost.
-    request.mockImplementation(() => Promise.reject(new TypeError('Network request failed')));
-    await pass(19_000);
-    expect(paid()).toBeVisible();
   });
 
   test('closing leads out, and the next payment is another one', async () => {
@@ -418,12 +260,24 @@ test.each([
       routes: [
         {
           name: 'AuthenticatedHomeView',
-          state: { history: [{ key: 'MainFlow-1' }, { key: 'PaymentsMainView-x-y' }] },
+          state: { type: 'tab', history: [{ key: 'MainFlow-1' }, { key: 'PaymentsMainView-x-y' }] },
         },
         { name: 'PaymentMethodInfoView' },
       ],
     },
     'PaymentsMainView',
+  ],
+  [
+    {
+      routes: [
+        {
+          name: 'AuthenticatedHomeView',
+          state: { type: 'drawer', history: [{ key: 'PaymentsMainView-x' }] },
+        },
+        { name: 'PaymentMethodInfoView' },
+      ],
+    },
+    'AuthenticatedHomeView',
   ],
 ])('the way here is told from %j', (state, name) => {
   expect(getPreviousScreenName(state)).toBe(name);

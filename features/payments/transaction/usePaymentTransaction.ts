@@ -1,5 +1,4 @@
 import { useEventPublisher } from '@/core/events';
-import { rememberPayment, useAppDispatch } from '@/core/store';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation, type Routes } from '@/shell/navigation';
 
@@ -10,16 +9,14 @@ import { usePaymentTransactionMutation } from './api';
 /** Starts the payment that a screen was opened for, and tells the operator where the customer came from. */
 export function usePaymentTransaction({ paymentDetails }: Routes['PaymentMethodInfoView']) {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const { publishPaymentEvent } = useEventPublisher();
   const showFailure = () =>
     navigation.navigate('DataLoadErrorView', { onPress: () => navigation.popToTop() });
 
   const { submit, isSubmitting } = useSubmission(usePaymentTransactionMutation(), {
     holds: true,
-    onDone: ({ url, transactionId }, { items }) => {
+    onDone: ({ url, transactionId }) => {
       if (!url || !transactionId) return showFailure();
-      dispatch(rememberPayment({ transactionId, items, startedAt: Date.now() }));
       navigation.navigate('TransactionGroup', { transactionId, transactionUrl: url });
     },
     onFailed: showFailure,

@@ -3,7 +3,7 @@ import type { Routes } from '@/shell/navigation';
 
 import { getLeftOfBill, nameBills, sumOf } from '../bills/bills';
 import type { PaymentDetail } from '../PaymentDetail';
-import { getPayable, toWholeGrosz } from '../wholeGrosz';
+import { getPayable } from '../wholeGrosz';
 
 /** Whoever pays from the home screen has asked for the bills a moment ago. */
 const JUST_NOW = 5000;
@@ -20,16 +20,16 @@ function getMeant(all: readonly FinancialBill[], names: readonly string[] = []) 
  */
 export function useStillOwed({ paymentDetails, isOwnAmount }: Routes['PaymentMethodInfoView']) {
   const { data, isFetching, isFetchedAfterMount } = useFinancialDocumentsQuery({
-    billAccountsArray: paymentDetails.map(({ billAccountCode }) => billAccountCode),
+    billAccountsArray: isOwnAmount ? [] : paymentDetails.map(({ billAccountCode }) => billAccountCode),
     state: 'unpaid',
     options: { staleTime: JUST_NOW },
   });
   const lower = ({ billAccountCode, amount, bills }: PaymentDetail) => {
     const all = data?.accounts?.find((one) => one.billAccountCode === billAccountCode)?.bills;
-    if (!all) return { billAccountCode, amount };
-    const left = toWholeGrosz(sumOf(getMeant(all, bills), getLeftOfBill));
-    const owed = toWholeGrosz(sumOf(all, getLeftOfBill));
-    return { billAccountCode, amount: isOwnAmount ? amount : Math.min(amount, left), owed };
+    return {
+      billAccountCode,
+      amount: all ? Math.min(amount, sumOf(getMeant(all, bills), getLeftOfBill)) : amount,
+    };
   };
   return {
     stillOwed: getPayable(paymentDetails.map(lower)),

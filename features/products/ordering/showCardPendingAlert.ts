@@ -1,12 +1,8 @@
 import { t } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
 
-/**
- * The payment operator still checks a card that was meant for an order. Nobody needs to give another one, but whoever left
- * the operator's page with nothing done may.
- */
-export const showCardPendingAlert = (askForCard?: () => void) =>
+/** The payment operator still checks a card that was meant for an order. Nobody needs to give another one. */
+export const showCardPendingAlert = () =>
   showSystemAlert(t('ActivateProductView:CardPending.Title'), t('ActivateProductView:CardPending.Message'), [
-    ...(askForCard ? [{ text: t('ActivateProductView:CardPending.Again'), onPress: askForCard }] : []),
     { text: t('ActivateProductView:CardPending.Close') },
   ]);

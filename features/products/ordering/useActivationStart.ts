@@ -19,11 +19,10 @@ export function useActivationStart(selected: SelectedProduct) {
       product.productId,
       product.name,
     );
-    const askForCard = () => navigation.navigate('ActivateCardAndSubscriptionProductView');
     if (!isSubscription) navigation.navigate('ActivateProductView');
     else if (card) navigation.navigate('ActivateSubscriptionProductView');
-    else if (isCardPending) showCardPendingAlert(askForCard);
-    else askForCard();
+    else if (isCardPending) showCardPendingAlert();
+    else navigation.navigate('ActivateCardAndSubscriptionProductView');
   };
   return {
     start,
