@@ -1,30 +1,41 @@
 import type { Page } from '@playwright/test';
 
-import { enter, expect, open, signIn, test } from './journey';
+import { enter, expect, goHome, open, signIn, test } from './journey';
 import { openExchange, proveExchange } from './openExchange';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 const title = (page: Page, name: string | RegExp) =>
   expect(page.getByRole('heading', { name })).toBeVisible();
 const back = (page: Page) => page.evaluate(() => window.simulatedDevice!.pressBack!());
-const returnToExchange = async (page: Page) => {
-  await openExchange(page);
-  await press(page, 'Wróć do wymiany');
-};
 const isHome = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Start' })).toHaveAttribute('aria-selected', 'true');
 const ownWait = 'Trwa generowanie karty eSIM';
 const delivery = /^Ostatni krok/;
 
-/** Up to the last press, after which the old card stops working. */
-async function prepareOrder(page: Page, device = 'Inne urządzenie') {
-  await signIn(page);
+/** To what the operator says of the card of a number. */
+async function chooseCard(page: Page, number = '600 100 102') {
   await openExchange(page);
-  await page.getByRole('radio', { name: /600 100 102/ }).click();
+  await page.getByRole('radio', { name: number }).click();
   await press(page, 'Dalej');
   await title(page, 'Wymień kartę na eSIM');
   await press(page, 'Dalej');
+}
+
+/** Up to the last press, after which the old card stops working. */
+async function prepareOrder(page: Page, device = 'Inne urządzenie') {
+  await signIn(page);
+  await chooseCard(page);
   await proveExchange(page, device);
+}
+
+async function returnToExchange(page: Page, number?: string) {
+  await chooseCard(page, number);
+  await press(page, 'Wróć do wymiany');
+}
+
+async function chooseDevice(page: Page) {
+  await page.getByRole('radio', { name: 'Inne urządzenie' }).click();
+  await press(page, 'Dalej');
 }
 
 /** The customer taps a notification; the app needs a moment to come back. */
@@ -47,10 +58,7 @@ async function outwait(page: Page) {
 
 test.beforeEach(() => test.slow());
 
-test('no link leads away between the order and the delivery, also when the wait takes long', async ({
-  page,
-  operator,
-}) => {
+test('a link that was tapped during the order leaves the wait below it', async ({ page, operator }) => {
   await prepareOrder(page);
   await operator.pace(600_000);
   let answer!: () => void;
@@ -62,17 +70,34 @@ test('no link leads away between the order and the delivery, also when the wait 
   await press(page, 'Dalej');
   await tap(page);
   answer();
-  await title(page, ownWait);
-  await outwait(page);
+  const topUp = page.getByRole('button', { name: /^Mój numer 600 100 103/ });
+  await expect(topUp).toBeVisible();
   await operator.pace(0);
-  await press(page, 'Spróbuj ponownie');
-  await title(page, delivery);
-
-  await press(page, 'Zamknij');
-  await press(page, 'Nie pobieraj i wyjdź');
-  await expect(page.getByRole('button', { name: /^Mój numer 600 100 103/ })).toBeVisible();
+  await page.clock.fastForward(10_000);
+  await expect(topUp).toBeVisible();
   await back(page);
+  await title(page, delivery);
+});
+
+test('whatever leads away from the delivery asks about the document, another order above it, too', async ({
+  page,
+}) => {
+  await prepareOrder(page);
+  await press(page, 'Dalej');
+  await title(page, delivery);
+  await tap(page, 'app://help_lead_form?msisdn=600100101');
+  await page.getByLabel(/^Numer telefonu kontaktowego/).fill('600100101');
+  await page.getByRole('checkbox', { name: /^Zaznacz wszystkie zgody/ }).click();
+  await press(page, 'Zaplanuj połączenie');
+  await press(page, 'Potwierdzam');
+  await title(page, 'Potwierdzenie rozmowy telefonicznej');
+  await press(page, 'Zamknij');
+  await title(page, 'Na pewno nie chcesz pobrać pliku PDF?');
+  await press(page, 'Nie pobieraj i wyjdź');
   await isHome(page);
+
+  await returnToExchange(page);
+  await title(page, delivery);
 });
 
 test('a message that leads home takes nobody the card', async ({ page, operator }) => {
@@ -81,15 +106,8 @@ test('a message that leads home takes nobody the card', async ({ page, operator 
   await press(page, 'Dalej');
   await title(page, ownWait);
   await tap(page, 'app://home');
-  await operator.pace(0);
-  await title(page, delivery);
-  await press(page, 'Pobierz plik');
-  await page.getByRole('button', { name: 'Pobierz ponownie' }).waitFor();
-  await page.clock.fastForward(2_000);
-  await title(page, delivery);
-
-  await tap(page, 'app://home');
   await isHome(page);
+  await operator.pace(0);
   await returnToExchange(page);
   await title(page, delivery);
 });
@@ -109,7 +127,7 @@ test("a gateway's page in place of the operator's answer leads to the card that 
   expect(orders).toHaveLength(1);
 });
 
-test('who leaves the wait is asked, and the same entry leads back to the card', async ({
+test('who leaves the wait is asked, and the same entry leads back to the card, also after a refused order', async ({
   page,
   operator,
 }) => {
@@ -125,6 +143,16 @@ test('who leaves the wait is asked, and the same entry leads back to the card', 
   await outwait(page);
   await press(page, 'Zamknij');
   await press(page, 'Wyjdź');
+
+  await chooseCard(page);
+  await press(page, 'Rozpocznij nową wymianę');
+  await proveExchange(page, 'Inne urządzenie');
+  const path = '/api/v1/subscription/*/e-sim';
+  await operator.answer({ method: 'PATCH', path, status: 400, body: { status: 400 } });
+  await press(page, 'Dalej');
+  await title(page, /^Przepraszamy, nie udało się pobrać/);
+  await press(page, 'Spróbuj ponownie');
+  await goHome(page);
 
   await returnToExchange(page);
   await title(page, ownWait);
@@ -150,38 +178,59 @@ test('the file can also be had from the question over the instructions, and then
   await expect(page.getByRole('tab', { name: 'Profil' })).toBeVisible();
 });
 
-test('a closed app leads whoever ordered to the card after the next sign-in, and nobody else', async ({
-  page,
-  operator,
-}) => {
-  const signInAgain = async (login: string, password: string) => {
-    await open(page);
-    await enter(page, login, password);
-  };
+test('each of two new cards can be had, as often as one likes', async ({ page }) => {
+  await prepareOrder(page);
+  await press(page, 'Dalej');
+  await title(page, delivery);
+  await press(page, 'Zamknij');
+  await press(page, 'Nie pobieraj i wyjdź');
+  await chooseCard(page, '600 100 101');
+  await proveExchange(page, 'Inne urządzenie');
+  await press(page, 'Dalej');
+  await title(page, delivery);
+  await press(page, 'Zamknij');
+  await press(page, 'Nie pobieraj i wyjdź');
+
+  for (const number of ['600 100 102', '600 100 101']) {
+    await returnToExchange(page, number);
+    await chooseDevice(page);
+    await title(page, delivery);
+    const download = page.waitForEvent('download');
+    await press(page, 'Pobierz plik');
+    expect((await download).suggestedFilename()).toBe(`esim48${number.replaceAll(' ', '')}.pdf`);
+    await press(page, 'Zamknij');
+    await isHome(page);
+  }
+});
+
+test('an order that never arrived does not hand over the card that is in use', async ({ page }) => {
+  await prepareOrder(page);
+  await press(page, 'Dalej');
+  await title(page, delivery);
+  await press(page, 'Zamknij');
+  await press(page, 'Nie pobieraj i wyjdź');
+
+  await chooseCard(page);
+  await press(page, 'Rozpocznij nową wymianę');
+  await proveExchange(page, 'Inne urządzenie');
+  await page.route(/\/e-sim$/, (route) => route.abort());
+  await press(page, 'Dalej');
+  await title(page, /^Przepraszamy, pojawił się problem/);
+  await press(page, 'Spróbuj ponownie');
+  await title(page, 'Wymień kartę na eSIM');
+});
+
+test('a closed app leads whoever ordered to the card after the next sign-in', async ({ page, operator }) => {
   await prepareOrder(page);
   await operator.pace(600_000);
   await press(page, 'Dalej');
   await title(page, ownWait);
 
-  await page.addLocatorHandler(page.getByRole('button', { name: 'Nie teraz' }), (button) => button.click());
-  await signInAgain('ewa@example.com', 'haslo-ewy');
-  await openExchange(page);
-  await title(page, 'Wymień kartę na eSIM');
-
   await operator.pace(0);
-  await signInAgain('Anna@example.com', 'haslo-anny');
+  await open(page);
+  await enter(page, 'Anna@example.com', 'haslo-anny');
+  await page.addLocatorHandler(page.getByRole('button', { name: 'Nie teraz' }), (button) => button.click());
   await returnToExchange(page);
+  await chooseDevice(page);
   await title(page, delivery);
-  await press(page, 'Pobierz plik');
-  await page.getByRole('button', { name: 'Pobierz ponownie' }).waitFor();
-
-  // The code is still wanted: the card is switched on in the phone's settings.
-  await signInAgain('Anna@example.com', 'haslo-anny');
-  await returnToExchange(page);
-  await title(page, delivery);
-  await press(page, 'Pobierz plik');
-  await page.getByRole('button', { name: 'Pobierz ponownie' }).waitFor();
-  await press(page, 'Zamknij');
-  await openExchange(page);
-  await title(page, 'Wybierz kartę');
 });

@@ -122,20 +122,14 @@ test('a tapped message is followed once, and not in place of the next one', asyn
 
 test('a new window is held by nothing that the old one waited for', async ({ baseURL, operator }, info) => {
   await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
-  const msisdn = '48600300101';
-  const status = `/api/v1/subscription/${msisdn}/e-sim/status`;
-  await operator.answer({ method: 'GET', path: status, status: 200, body: { status: 'new' }, times: 99 });
-  const phone = newPhone(baseURL!, info);
-  const underWay = [{ owner: 'ewa@example.com', msisdn, destination: 'OTHER', orderedAt: Date.now() }];
-  phone.disk.set('persist:e-sim-exchanges', JSON.stringify({ underWay: JSON.stringify(underWay) }));
-  const app = startApp({ ...phone, agrees: true });
-  await openHome(app, 'ewa@example.com', 'haslo-ewy');
-  await app.press(/^Profil/);
-  await app.press('Wymień kartę na eSIM');
-  await app.find('Trwa generowanie karty eSIM');
+  const app = startApp(newPhone(baseURL!, info));
+  await openHome(app);
+  await app.press('Opłać teraz');
+  await app.press('Przejdź do płatności');
+  await app.find(/^/, ({ kind }) => kind === 'RNCWebView');
 
   await app.comeBack();
-  await app.find(/^Cześć, Ewo/);
+  await app.find(/^Cześć, Anno/);
   const data = { deeplink: 'app://personal_data_email' };
   app.tapMessage({ messageId: 'one', notification: { title: 'Potwierdź swój adres' }, data });
   await app.find('Informacje kontaktowe');

@@ -21,10 +21,11 @@ const eSimSlice = createSlice({
   name: 'e-sim',
   initialState,
   reducers: {
-    setSelectedSubscription: (state, { payload }: PayloadAction<Handed<'simSubscription'>>) => ({
-      ...state,
-      selectedSubscription: payload,
-    }),
+    setSelectedSubscription: (state, { payload }: PayloadAction<Handed<'simSubscription'>>) => {
+      // A device was chosen for one card.
+      if (payload.msisdn !== state.selectedSubscription?.msisdn) state.selectedDeviceDestination = undefined;
+      state.selectedSubscription = payload;
+    },
     setSelectedDeviceDestination: (
       state,
       { payload }: PayloadAction<ESimState['selectedDeviceDestination']>,

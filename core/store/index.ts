@@ -7,7 +7,6 @@ export * from './biometricsSlice';
 export * from './clearObjectsFromState';
 export * from './contactsSlice';
 export * from './dashboardSectionsSlice';
-export * from './eSimExchangesSlice';
 export * from './eSimRegistrationSlice';
 export * from './eSimSlice';
 export * from './financialDocumentsSlice';

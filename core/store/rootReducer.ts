@@ -8,7 +8,6 @@ import { biometricsReducer } from './biometricsSlice';
 import { clearObjectsFromState } from './clearObjectsFromState';
 import { contactsReducer } from './contactsSlice';
 import { dashboardSectionsReducer } from './dashboardSectionsSlice';
-import { eSimExchangesReducer } from './eSimExchangesSlice';
 import { ESimRegistrationReducer } from './eSimRegistrationSlice';
 import { ESimReducer } from './eSimSlice';
 import { financialDocumentReducer } from './financialDocumentsSlice';
@@ -51,7 +50,6 @@ const createRootState = (): SliceReducers => ({
   forgotPassword: forgotPasswordReducer,
   financialDocuments: financialDocumentReducer,
   eSim: ESimReducer,
-  eSimExchanges: persisted(eSimExchangesReducer, storedEntries.eSimExchanges),
   esimRegistration: ESimRegistrationReducer,
   regulations: regulationsReducer,
   tariffs: tariffReducer,

@@ -1,5 +1,4 @@
 import { isDashboardSection } from './dashboardSectionsSlice';
-import { isESimExchange } from './eSimExchangesSlice';
 import { isInboxNotification } from './notificationsSlice';
 import type { Entry } from './persisted';
 import type { StoreState } from './storeState';
@@ -94,11 +93,6 @@ export const storedEntries = {
     knows: { visibleSections: isDashboardSection, inVisibleSections: isDashboardSection },
   },
   ratingApp: { key: 'rating-app', fields: { isRatingApp: 'phone', entryCount: 'phone' } },
-  eSimExchanges: {
-    key: 'e-sim-exchanges',
-    fields: { underWay: 'named' },
-    knows: { underWay: isESimExchange },
-  },
   avatar: { key: 'avatar', fields: { selectedAvatars: 'named' } },
   agreementsName: { key: 'agreementsName', fields: { names: 'named' } },
 } satisfies Entries;

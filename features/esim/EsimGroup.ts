@@ -3,13 +3,19 @@ import { screen } from '@/shell/navigation';
 
 import { simRegistrationGroup } from './registration/SimRegistrationGroup';
 
+interface JustOrdered {
+  /** The number of the card that was in use before the order, which may not have been taken. */
+  cardBefore?: string;
+}
+
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
     ESimErrorView: { error?: ApiErrorBody } | undefined;
     SelectEsimCardView: undefined;
     ReplaceEsimCardView: undefined;
     ReplaceEsimCardInfoView: undefined;
-    SelectEsimDeviceView: undefined;
+    /** Whoever returns to an exchange goes on to the card from there. */
+    SelectEsimDeviceView: { isReturn: true } | undefined;
     EsimNotSupportedView: undefined;
     StartEsimExchangeView: undefined;
     EsimOtpView: undefined;
@@ -18,8 +24,8 @@ declare module '@/shell/navigation/routes' {
     EsimPeselFailedView: undefined;
     EsimPeselValidatedView: undefined;
     ESimConfirmationView: undefined;
-    GenerateESimView: undefined;
-    EsimFileView: undefined;
+    GenerateESimView: JustOrdered | undefined;
+    EsimFileView: JustOrdered | undefined;
     EsimInstallationManualView: { activationCode?: string; pin?: string };
   }
 }

@@ -1,22 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { formatMsisdn } from '@/core/format';
-import { useTranslation } from '@/core/i18n';
 import { setSelectedSubscription, useAppDispatch } from '@/core/store';
-import { showSystemAlert } from '@/platform/alert';
 import { useAppNavigation } from '@/shell/navigation';
 import { useRequireSsoLogin } from '@/shell/session';
 
 import { refusalOf } from './failure/eSimErrors';
-import { useExchangeUnderWay } from './useExchangeUnderWay';
 import { useSimCards } from './useSimCards';
 
-/**
- * Starts the exchange of a card for an eSIM: at once, or as soon as the customer's cards are known. Whoever has ordered one
- * and not closed its delivery may be on the way back to it, or have switched it on long ago: only they know.
- */
+/** Starts the exchange of a card for an eSIM: at once, or as soon as the customer's cards are known. */
 export function useEsimEligibility() {
-  const { t } = useTranslation('ReplaceEsimCardInfoView');
   const navigation = useAppNavigation();
   const { requireSSoLogin } = useRequireSsoLogin();
   const dispatch = useAppDispatch();
@@ -45,17 +37,7 @@ export function useEsimEligibility() {
     if (isWanted && !isLoading) start();
   }, [isWanted, isLoading]);
   useEffect(() => navigation.addListener('blur', () => want(false)), [navigation]);
-  const { exchange, resume } = useExchangeUnderWay();
-  // The exchange ends the old card, and with it the only way in of whoever has no account.
-  const startNew = requireSSoLogin(() => want(true));
 
-  return {
-    runESimEligibility: () => {
-      if (!exchange) return startNew();
-      showSystemAlert(t('Title'), t('Return.Description', { msisdn: formatMsisdn(exchange.msisdn) }), [
-        { text: t('NewExchange'), onPress: startNew },
-        { text: t('Return.Button'), onPress: () => resume(exchange) },
-      ]);
-    },
-  };
+  // The exchange ends the old card, and with it the only way in of whoever has no account.
+  return { runESimEligibility: requireSSoLogin(() => want(true)) };
 }

@@ -113,7 +113,6 @@ export const esimTexts = {
     Close: 'Zamknij',
     NewExchange: 'Rozpocznij nową wymianę',
     Map: 'Znajdź Punkt Obsługi Klienta',
-    'Return.Description': 'Jeśli nie dokończyłeś wymiany karty numeru {{msisdn}}, możesz do niej wrócić.',
     'Return.Button': 'Wróć do wymiany',
   },
   ReplaceEsimErrorView: {

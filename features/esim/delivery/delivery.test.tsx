@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 
-import { rememberESimExchange, setSelectedDeviceDestination, setSelectedSubscription } from '@/core/store';
+import { setSelectedDeviceDestination, setSelectedSubscription } from '@/core/store';
 import * as files from '@/platform/files';
 import { openGroup, press } from '@/test/openGroup';
 
@@ -16,20 +16,22 @@ afterEach(() => {
 
 const profile = { qrCodeLink: 'LPA:1$rsp.example$1', pin: '1234', puk: '12345678', simCardNumber: '89' };
 
-const another = { owner: '', msisdn: '48600100102', orderedAt: 1 };
-
-async function openDelivery(destination: 'CURRENT' | 'OTHER', status = 200, answer: object = profile) {
+async function openDelivery(
+  destination: 'CURRENT' | 'OTHER',
+  status = 200,
+  answer: object = profile,
+  params?: object,
+) {
   const downloadFile = jest
     .spyOn(files, 'downloadFile')
     .mockResolvedValue({ status, uri: status === 200 ? 'file:esim' : '', headers: {} });
   const openFile = jest.spyOn(files, 'openFile').mockResolvedValue(true);
   const view = await openGroup(esimGroup, 'EsimFileView', {
+    params,
     elsewhere: ['AuthenticatedHomeView'],
     actions: [
       setSelectedSubscription({ msisdn: '+48 600 100 101', type: 'physical', simCardNumber: '1' }),
       setSelectedDeviceDestination(destination),
-      rememberESimExchange(another),
-      rememberESimExchange({ ...another, msisdn: '+48 600 100 101' }),
     ],
     answers: { 'GET /api/v1/subscription/%2B48%20600%20100%20101/e-sim/profile': answer },
   });
@@ -49,17 +51,29 @@ test('whoever leaves without the document is asked once', async () => {
   expect(screen.queryByText(question)).toBeNull();
 });
 
-test('with the document the way is free, and the way back is open until the customer leaves', async () => {
-  const { opened, downloadFile, openFile, getState } = await openDelivery('OTHER');
+test('with the document the way is free', async () => {
+  const { opened, downloadFile, openFile } = await openDelivery('OTHER');
   await press('Zamknij');
   await press('Pobierz');
   expect(downloadFile.mock.lastCall?.[2]).toBe('esim%2B48%20600%20100%20101.pdf');
   expect(openFile).toHaveBeenCalledWith('file:esim');
   screen.getByRole('button', { name: 'Pobierz ponownie' });
-  expect(getState().eSimExchanges.underWay).toHaveLength(2);
   await press('Zamknij');
   expect(opened).toHaveBeenLastCalledWith(...home);
-  expect(getState().eSimExchanges.underWay).toEqual([another]);
+});
+
+test.each([
+  [
+    'of a card that was in use before the order is none',
+    { cardBefore: '89' },
+    /^Przepraszamy, pojawił się problem/,
+  ],
+  ['of another card is one', { cardBefore: '88' }, /^Ostatni krok/],
+  ['that somebody returns to is one', undefined, /^Ostatni krok/],
+])('a delivery %s', async (_case, params, title) => {
+  await openDelivery('OTHER', 200, profile, params);
+  screen.getByRole('header', { name: title });
+  expect(screen.queryByText(question)).toBeNull();
 });
 
 test('a document that did not come is told, and still missed', async () => {

@@ -1,43 +1,26 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { guardPage } from '@/platform/backButton';
 import { useAppNavigation, useWayBack } from '@/shell/navigation';
 
-import { endExchangeHold, holdExchange } from '../exchangeHold';
-import { useExchangeUnderWay } from '../useExchangeUnderWay';
 import { useEsimFileAlert } from './useEsimFileAlert';
 import type { ProfileFile } from './useProfileFile';
 
-/** Lets nobody leave by accident before the document has been downloaded. Returns the way home. */
-export function useLeaveHold({ isDownloaded, download }: ProfileFile) {
+/** Lets nobody leave by accident before the document has been downloaded, if there is one. Returns the way home. */
+export function useLeaveHold({ isDownloaded, download }: ProfileFile, hasCard: boolean) {
   const navigation = useAppNavigation();
   const { showAlert } = useEsimFileAlert();
   const [isLeaving, setLeaving] = useState(false);
-  const isHeld = !isDownloaded && !isLeaving;
+  const isHeld = hasCard && !isDownloaded && !isLeaving;
   usePreventRemove(isHeld, () => showAlert(download, () => setLeaving(true)));
+  useEffect(() => (isHeld ? guardPage() : undefined), [isHeld]);
+
   const goHome = () => navigation.popTo('AuthenticatedHomeView', { screen: 'MainFlow' });
   useWayBack(goHome);
-
-  // Not with the download: the app may be closed while the customer is still in the phone's settings with the code. And not
-  // when a message leads home from there: only the customer's own ways out are a `popTo`.
-  const { forget } = useExchangeUnderWay();
-  const forgetIfFree = useEffectEvent((way: string) => {
-    if (!isHeld && way === 'POP_TO') forget();
-  });
-  useEffect(
-    () => navigation.addListener('beforeRemove', ({ data }) => forgetIfFree(data.action.type)),
-    [navigation],
-  );
-
-  const finish = useEffectEvent(() => {
-    if (isLeaving) goHome();
-    // Only now: a link that has waited leads on from home.
-    endExchangeHold();
-  });
+  const finish = useEffectEvent(goHome);
   useEffect(() => {
-    if (isHeld) holdExchange();
-    else finish();
-  }, [isHeld]);
-  useEffect(() => endExchangeHold, []);
+    if (isLeaving) finish();
+  }, [isLeaving]);
   return goHome;
 }

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from '@/core/i18n';
 import { setSelectedDeviceDestination, useAppDispatch } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { useAppNavigation } from '@/shell/navigation';
+import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
 import {
   Box,
   LoadingSpinner,
@@ -26,7 +26,7 @@ const destinations = ['CURRENT', 'OTHER'] as const;
 type Destination = (typeof destinations)[number];
 
 /** Where the eSIM is to go. */
-export function SelectEsimDeviceView() {
+export function SelectEsimDeviceView({ route }: ScreenProps<'SelectEsimDeviceView'>) {
   const { t } = useTranslation('SelectEsimDeviceView');
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
@@ -74,7 +74,9 @@ export function SelectEsimDeviceView() {
       <PrimaryButton
         marginBottom={16}
         disabled={!chosen}
-        onPress={() => navigation.navigate('StartEsimExchangeView')}
+        onPress={() =>
+          navigation.navigate(route.params?.isReturn ? 'GenerateESimView' : 'StartEsimExchangeView')
+        }
       >
         {t('Primary.Button')}
       </PrimaryButton>

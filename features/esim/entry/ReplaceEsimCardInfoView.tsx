@@ -1,4 +1,5 @@
 import { useTranslation } from '@/core/i18n';
+import { selectSelectedDeviceDestination, useAppSelector } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
 import {
@@ -15,12 +16,15 @@ import {
 import { useLeaveExchange } from '../useLeaveExchange';
 import { EsimRequirements } from './EsimRequirements';
 
-/** The card has been exchanged before. The customer may have missed the end of it. */
+/** The card has been exchanged before. Whoever has missed the end of it can return to it: the old card is dead by now. */
 export function ReplaceEsimCardInfoView() {
   const { t } = useTranslation('ReplaceEsimCardInfoView');
   const { navigate } = useAppNavigation();
   const { color } = useReTheme().components.LinkButton;
   const leave = useLeaveExchange();
+  const isDeviceKnown = useAppSelector(selectSelectedDeviceDestination) !== undefined;
+  const returnToExchange = () =>
+    isDeviceKnown ? navigate('GenerateESimView') : navigate('SelectEsimDeviceView', { isReturn: true });
   return (
     <ScrollContainer>
       <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
@@ -35,6 +39,9 @@ export function ReplaceEsimCardInfoView() {
       <PrimaryButton marginBottom={16} onPress={() => navigate('SelectEsimDeviceView')}>
         {t('NewExchange')}
       </PrimaryButton>
+      <SecondaryButton marginBottom={16} onPress={returnToExchange}>
+        {t('Return.Button')}
+      </SecondaryButton>
       <SecondaryButton onPress={leave}>{t('Close')}</SecondaryButton>
     </ScrollContainer>
   );

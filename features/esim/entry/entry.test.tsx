@@ -1,7 +1,5 @@
-import type { UnknownAction } from '@reduxjs/toolkit';
 import { screen } from '@testing-library/react-native';
 
-import { forgetESimExchange, rememberESimExchange, store } from '@/core/store';
 import { profileGroup } from '@/features/profile';
 import { device } from '@/platform/simulatedDevice';
 import { account } from '@/test/account';
@@ -15,26 +13,17 @@ Object.assign(globalThis, { location: { origin: 'https://tarvik.example' } });
 beforeEach(() => {
   jest.useFakeTimers();
 });
-afterEach(() => {
-  store.dispatch(forgetESimExchange(earlier));
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 const card = (msisdn: string, type = 'physical') => ({ msisdn, type, simCardNumber: '1234567890123' });
 const first = card('48600100101');
 const second = card('48600100102', 'other');
-const earlier = { owner: '', msisdn: second.msisdn };
 
 const refusal = (code?: string, status = 400) =>
   Response.json({ status, errors: code ? [{ code }] : undefined }, { status });
 
-async function openExchange(
-  cards: object[],
-  answers: Record<string, unknown> = {},
-  actions: UnknownAction[] = [],
-) {
+async function openExchange(cards: object[], answers: Record<string, unknown> = {}) {
   const view = await openGroup([...profileGroup, ...esimGroup], 'AccountView', {
-    actions,
     elsewhere: ['DataLoadErrorView', 'AuthenticatedHomeView', 'MsisdnDetailsView', 'SalesPointsMapView'],
     answers: {
       'GET /api/v1/application/feature-flags': { featureFlags: [{ id: 'showEsimFlow', enabled: true }] },
@@ -81,14 +70,18 @@ test.each([
   expect(JSON.parse(options?.body as string)).toEqual({ processType: 'customer_verification' });
 });
 
-test.each([
-  ['Rozpocznij nową wymianę', 'Wybierz kartę'],
-  ['Wróć do wymiany', 'Trwa generowanie karty eSIM'],
-])('an eSIM that was ordered earlier is not taken for a new one: %s', async (answer, title) => {
-  await openExchange([first, second], {}, [rememberESimExchange({ ...earlier, orderedAt: Date.now() })]);
-  screen.getByText(/wymiany karty numeru 600 100 102,/);
-  await press(answer);
-  screen.getByRole('header', { name: title });
+test('who has not finished an exchange returns to it, and says for which device where the app does not know', async () => {
+  const { getState } = await openExchange([first, second], {
+    [availability]: { orderExists: true },
+    'GET /api/v1/subscription/48600100101/e-sim/status': { status: 'new' },
+  });
+  await press('Dalej');
+  await press('Dalej');
+  await press('Wróć do wymiany');
+  await press(/^Inne urządzenie/, 'radio');
+  await press('Dalej');
+  screen.getByRole('header', { name: 'Trwa generowanie karty eSIM' });
+  expect(getState().eSim).toEqual({ selectedSubscription: first, selectedDeviceDestination: 'OTHER' });
 });
 
 test('who has no card is told so', async () => {

@@ -1,14 +1,15 @@
 import { useTranslation } from '@/core/i18n';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
+import type { ScreenProps } from '@/shell/navigation';
 import { LoadingSpinner, ScrollContainer } from '@/ui-kit';
 
 import { useGenerateESim } from './useGenerateESim';
 
 /** The operator is making the profile. When that takes long, the customer decides whether to go on waiting. */
-export function GenerateESimView() {
+export function GenerateESimView({ route }: ScreenProps<'GenerateESimView'>) {
   const { t } = useTranslation('GenerateESimView');
-  const { isPaused, waitOn, leave } = useGenerateESim();
+  const { isPaused, waitOn, leave } = useGenerateESim(route.params);
   if (isPaused) {
     return (
       <ResultScreen

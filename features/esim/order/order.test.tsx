@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 
-import { setSelectedDeviceDestination, setSelectedSubscription, store } from '@/core/store';
+import { setSelectedDeviceDestination, setSelectedSubscription } from '@/core/store';
 import type { DeviceState } from '@/platform/simulatedDevice';
 import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
@@ -99,14 +99,18 @@ test('no card is exchanged without accepted terms', async () => {
 
 describe('the profile', () => {
   /** Waits as long as the operator answers so, the last answer again and again. */
-  async function wait(...answers: (string | undefined)[]) {
+  async function wait(...answers: (string | number)[]) {
     const { request } = await openOrder();
     const answer = request.getMockImplementation();
     let asked = 0;
     request.mockImplementation((url, options) => {
       if (url !== status) return answer!(url, options);
       const next = answers[Math.min(asked++, answers.length - 1)];
-      return Promise.resolve(next ? Response.json({ status: next }) : Response.json({}, { status: 500 }));
+      return Promise.resolve(
+        typeof next === 'string'
+          ? Response.json({ status: next })
+          : Response.json({ status: next }, { status: next }),
+      );
     });
     await order();
     await passMinute();
@@ -124,38 +128,21 @@ describe('the profile', () => {
     ['cannot be made', ['new', 'error'], 2, /^Przepraszamy, pojawił się problem/],
     ['never comes', ['new'], 6, /^Przepraszamy, pojawił się problem/],
     ['is in a state that nobody knows', ['paused'], 6, /^Przepraszamy, pojawił się problem/],
-    ['cannot be asked for', [undefined], 4, /^Przepraszamy, pojawił się problem/],
-    [
-      'comes although some requests fail',
-      [undefined, undefined, undefined, 'new', undefined, 'success'],
-      6,
-      /^Ostatni krok/,
-    ],
+    ['cannot be asked for', [500], 4, /^Przepraszamy, pojawił się problem/],
+    ['comes although some requests fail', [404, 500, 500, 'new', 500, 'success'], 6, /^Ostatni krok/],
   ])('%s', async (_case, answers, count, title) => {
     expect(await wait(...answers)).toBe(count);
     screen.getByText(title);
   });
 
-  test('that has not come yet is waited for again, but not one that cannot be made', async () => {
-    await wait('new');
+  test.each([
+    ['has not come yet', 'new', true],
+    ['cannot be made', 'error', false],
+    ['the operator knows nothing of', 404, false],
+  ])('that %s is waited for again: %s, %s', async (_case, answer, isWaitedFor) => {
+    await wait(answer);
     await press('Spróbuj ponownie');
-    screen.getByRole('header', { name: 'Trwa generowanie karty eSIM' });
-    screen.unmount();
-    await wait('error');
-    await press('Spróbuj ponownie');
-    expect(screen.queryByText('Trwa generowanie karty eSIM')).toBeNull();
-  });
-
-  test('that has not come within three days no longer stands in the way of another exchange', async () => {
-    const isRemembered = () => store.getState().eSimExchanges.underWay.length > 0;
-    await wait('new');
-    await press('Spróbuj ponownie');
-    await passMinute();
-    expect(isRemembered()).toBe(true);
-    jest.setSystemTime(Date.now() + 72 * 3_600_000);
-    await press('Spróbuj ponownie');
-    await passMinute();
-    expect(isRemembered()).toBe(false);
+    expect(screen.queryAllByText('Trwa generowanie karty eSIM')).toHaveLength(isWaitedFor ? 1 : 0);
   });
 });
 
