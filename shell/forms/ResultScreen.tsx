@@ -10,7 +10,7 @@ interface ResultScreenProps {
   title: ReactNode;
   /** What follows from the result. Plain texts are drawn in the middle. */
   children?: ReactNode;
-  button: string;
+  button: ReactNode;
   onPress: () => void;
   isLoading?: boolean;
   disabled?: boolean;

@@ -1,5 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
+import { OpenUrlIcon, Row, Typography, useReTheme } from '@/ui-kit';
 
 import { useLeaveExchange } from '../useLeaveExchange';
 import { useSelectEsim } from './useSelectEsim';
@@ -9,11 +10,19 @@ export function EsimNotSupportedView() {
   const { t } = useTranslation('EsimNotSupportedView');
   const leave = useLeaveExchange();
   const { openDevicesLink } = useSelectEsim();
+  const { color } = useReTheme().components.PrimaryButton;
   return (
     <ResultScreen
       icon={<OutcomeIcon isDone={false} />}
       title={t('Title')}
-      button={t('Button.DeviceList')}
+      button={
+        <Row alignItems="center" gap={8}>
+          <Typography variant="bodyLarge2" color={color} flexShrink={1}>
+            {t('Button.DeviceList')}
+          </Typography>
+          <OpenUrlIcon size={18} fill={color} />
+        </Row>
+      }
       onPress={openDevicesLink}
       close={{ button: t('Button.Close'), onPress: leave }}
     >
