@@ -77,8 +77,6 @@ export async function compareUsage(page: Page, number: string) {
   await page.getByRole('radio', { name: 'Dzisiaj' }).click();
   await press(page, 'Gotowe');
   const [sum = ''] = await read(page, String.raw`Dzisiaj\|Dzisiaj\|Internet\|([\d,]*) `);
-  // Nobody uses anything in the first minutes of a day.
-  if (Number(sum) === 0) return;
   await press(page, /^Internet/);
   const [above, below] = await read(page, String.raw`dzisiaj: ([\d,]+) .*Łącznie:\|([\d,]+) `);
   expectSame('the data of today', { sum: inGrosz(sum), above: inGrosz(above), below: inGrosz(below) });

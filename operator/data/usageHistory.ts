@@ -26,14 +26,16 @@ const kinds = {
 };
 export const usageKinds = Object.keys(kinds);
 
-/** What a number used of one kind, newest first: something every few hours. */
+/** What a number used of one kind, newest first: something every few hours, and as each day begins. */
 export function usageOf({ msisdn }: Subscription, kind: string, { from, to }: Range) {
   const make = kinds[kind as keyof typeof kinds];
-  const step = (5 + (Number(msisdn) % 4)) * hour;
-  const newest = Math.floor(Math.min(to, Date.now()) / step);
-  const oldest = Math.max(Math.ceil(from / step), newest - 365);
-  return Array.from({ length: Math.max(0, newest - oldest + 1) }, (_, i) => {
-    const moment = newest - i;
-    return { date: new Date(moment * step).toISOString(), ...make(moment % 1000) };
-  });
+  const step = 5 + (Number(msisdn) % 4);
+  const newest = Math.floor(Math.min(to, Date.now()) / hour);
+  const oldest = Math.max(Math.ceil(from / hour), newest - 90 * 24);
+  return Array.from({ length: Math.max(0, newest - oldest + 1) }, (_, i) => newest - i)
+    .filter((moment) => moment % step === 0 || new Date(moment * hour).getHours() === 0)
+    .map((moment) => ({
+      date: new Date(moment * hour).toISOString(),
+      ...make(Math.floor(moment / step) % 1000),
+    }));
 }
