@@ -100,6 +100,22 @@ test('a monthly top-up runs on the last day of the billing period, and again a m
   expect(await at(first + 32 * 86_400_000)).toBe(20);
 });
 
+test('what a number must be topped up with is asked for until it is paid', async () => {
+  const { ask, token } = clientOf('reload');
+  const session = await token('anna@example.com', 'haslo-anny');
+  const askedFor = async () => {
+    const { subscriptions } = (await ask('/api/v1/sso/account/20001003', { token: session })).body;
+    const contract = await ask('/api/v1/subscription/600100104/contract-data', { token: session });
+    return [subscriptions[0].reloadAmount, contract.body.topUpAmount];
+  };
+  const pay = (amount: string) => ask('/top-up/doladowanie', { form: { phone: '600100104', amount } });
+  expect(await askedFor()).toEqual([25, '25.00']);
+  await pay('10');
+  expect(await askedFor()).toEqual([15, '15.00']);
+  await pay('50');
+  expect(await askedFor()).toEqual([null, null]);
+});
+
 test('an order is pending until its time is over, and a journey decides how long that is', async () => {
   const { ask, token, get } = await openBooks('pace');
   await ask('/operator/pace', { body: { pending: 60_000 } });

@@ -17,6 +17,8 @@ export function topUp(world: World, { account, subscription }: Place, amount: nu
   const { msisdn } = subscription;
   enter(account, { amount, kind: 'topUp', description: 'Doładowanie online', msisdn });
   subscription.expiryDate = fromNow(90);
+  const left = (subscription.reloadAmount ?? 0) - amount;
+  subscription.reloadAmount = left > 0 ? left : undefined;
   push(world, {
     notification: { title: 'Konto doładowane', body: `Numer ${msisdn.slice(2)}: ${amount} zł` },
     data: { operation: 'payment', status: 'success', billAccountCode: account.billAccountCode },
