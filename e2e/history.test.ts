@@ -41,6 +41,22 @@ test('a number that gets a bill: from the chart to the sums, and on to each use 
   }).toPass();
 });
 
+test('a number whose uses nobody lists: the service that does is on offer, and then they are there', async ({
+  page,
+}) => {
+  await signIn(page, 'kamil@example.com', 'haslo-kamila');
+  await page.getByRole('button', { name: '600 120 103' }).click();
+  await page.getByRole('button', { name: 'Płatności' }).click();
+  await page.getByRole('button', { name: 'Historia płatności' }).click();
+  await page.getByRole('button', { name: 'Wykorzystanie' }).click();
+  await page.getByRole('button', { name: 'Nie masz włączonego bieżącego użycia' }).click();
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }).click();
+  await page.getByRole('button', { name: 'Włącz', exact: true }).click();
+  await page.getByRole('button', { name: 'Zamknij' }).click();
+  await expect(page.getByRole('button', { name: /^Połączenia/ })).toBeVisible();
+});
+
 test('money on an account: what it was charged, and the form to have the rest back', async ({
   page,
   operator,

@@ -103,18 +103,16 @@ function kamil(): Customer {
           { day: fromNow(-18), amount: -29.99, kind: 'cardCharge', description: 'Seriale', msisdn },
         ],
       }),
-      account('20012002', PREPAID, [
-        prepaidNumber('600120102', 3, { expiryDate: fromNow(-10), hidesUsage: true }),
-      ]),
+      account('20012002', PREPAID, [prepaidNumber('600120102', 3, { expiryDate: fromNow(-10) })]),
       account('20012003', PREPAID, [
-        prepaidNumber('600120103', 0, { expiryDate: fromNow(4.5), hasNoTariffs: true }),
+        prepaidNumber('600120103', 0, { expiryDate: fromNow(4.5), hasNoTariffs: true, hidesUsage: true }),
       ]),
     ],
     {
       about: [
         '600 120 101: products in every state, a card, an inactivity fee, a bonus; valid for one day more',
-        '600 120 102: expired, with no list of what was used',
-        '600 120 103: no other plans, and no credit for an eSIM',
+        '600 120 102: expired',
+        '600 120 103: no other plans, no credit for an eSIM, no list of what was used',
       ],
     },
   );

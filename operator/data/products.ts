@@ -49,6 +49,9 @@ export const renewed = () => ({
   nextBillingPeriodStatusDate: fromNow(12),
 });
 
+/** The service that lists what a number uses. Only whose list is hidden has to order it. */
+const usageList = 'VEVER';
+
 export const catalogue = (subscription: Subscription): Product[] => [
   product(
     'PLAN',
@@ -72,6 +75,12 @@ export const catalogue = (subscription: Subscription): Product[] => [
     priceList: [{ type: 'Subscription', basePrice: 29.99, activationPrice: 1, cycleLength: 30 }],
     operations: [{ name: 'activate', parameters: {} }],
   }),
+  ...(subscription.hidesUsage
+    ? [product(usageList, 'Bieżące użycie', 0, ['other', 'Usługi dodatkowe'])]
+    : []),
 ];
 
 export const productsOf = (subscription: Subscription) => (subscription.products ??= catalogue(subscription));
+
+export const isUsageListed = (subscription: Subscription) =>
+  productsOf(subscription).every(({ productId, status }) => productId !== usageList || status === 'active');

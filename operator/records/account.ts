@@ -59,7 +59,7 @@ export interface Subscription {
   eSim?: ESim;
   /** No profile can be made for it. */
   hasNoProfile?: boolean;
-  /** Whether the customer has switched off the list of what was used. */
+  /** Whether the customer has to order the list of what was used. */
   hidesUsage?: boolean;
 }
 

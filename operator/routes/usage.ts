@@ -4,8 +4,10 @@ import { sum } from '../books/entries';
 import type { Range } from '../books/history';
 import { rangeOf, signedIn, type Env } from '../context';
 import { day } from '../data/dates';
+import { isUsageListed } from '../data/products';
 import { usageKinds, usageOf } from '../data/usageHistory';
 import { assertFullAccess, ownNumber } from '../ownership';
+import type { Subscription } from '../records/account';
 import { refuse } from '../refuse';
 
 function asked(c: Context<Env>) {
@@ -17,8 +19,8 @@ function asked(c: Context<Env>) {
   return { subscription, range: { from, to: Math.min(to, Date.now()) } };
 }
 
-const assertListed = ({ hidesUsage }: { hidesUsage?: boolean }) =>
-  hidesUsage && refuse(400, 'usage_history_inactive');
+const assertListed = (subscription: Subscription) =>
+  isUsageListed(subscription) || refuse(400, 'usage_history_inactive');
 
 /** The last calendar days up to now, from midnight where the customer is: there the request begins. */
 const days = ({ from, to }: Range, count: number): Range[] => {
