@@ -1,6 +1,6 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
-import { OpenUrlIcon, Row, Typography, useReTheme } from '@/ui-kit';
+import { Glyph, Row, Typography, useReTheme } from '@/ui-kit';
 
 import { useLeaveExchange } from '../useLeaveExchange';
 import { useSelectEsim } from './useSelectEsim';
@@ -20,7 +20,7 @@ export function EsimNotSupportedView() {
           <Typography variant="bodyLarge2" color={color} flexShrink={1}>
             {t('Button.DeviceList')}
           </Typography>
-          <OpenUrlIcon size={18} fill={color} />
+          <Glyph name="open" size={18} color={color} />
         </Row>
       }
       onPress={openDevicesLink}

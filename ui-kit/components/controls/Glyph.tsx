@@ -4,7 +4,7 @@ import { glyphs } from '../../icons/glyphs';
 import { colorValues, type ColorName } from '../../theme';
 
 interface GlyphProps {
-  name: 'search' | 'eye' | 'eyeOff' | 'chevronRight' | 'chevronUp' | 'chevronDown';
+  name: 'open' | 'search' | 'eye' | 'eyeOff' | 'chevronRight' | 'chevronUp' | 'chevronDown';
   size: number;
   color: ColorName;
 }

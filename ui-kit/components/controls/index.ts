@@ -10,6 +10,7 @@ export type { BannerItem, BannerRotatorProps } from './banner/BannerItem';
 export { BannerRotator, BannersOnTheWay } from './banner/BannerRotator';
 export { bannerSizes, drawerWidth } from './banner/bannerSizes';
 export { useDeviceDimensionsInfo } from './banner/useDeviceDimensionsInfo';
+export { Glyph } from './Glyph';
 export { MultiInput, type MultiInputProps } from './code/MultiInput';
 export { PinPad, type PinPadProps } from './code/PinPad';
 export { CopySection, type CopySectionProps } from './content/CopySection';
