@@ -32,7 +32,8 @@ const isHomeShown = () => selectMainFlowNavigator(store.getState());
 export function useNotificationNavigation() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { authorizedAccounts, data, isLoading } = useAccounts();
+  const { authorizedAccounts, data } = useAccounts();
+  const hasAccounts = data !== undefined;
   const waiting = useRef<LinkDestination>(undefined);
 
   const isHome = ([name]: RouteTarget) => name === 'AuthenticatedHomeView';
@@ -71,11 +72,12 @@ export function useNotificationNavigation() {
   const followWaiting = useEffectEvent(() => {
     const destination = waiting.current;
     waiting.current = undefined;
-    if (destination && isHomeShown()) follow(destination);
+    // After a failure the accounts may come much later, when the customer is paying for something.
+    if (destination && isHomeShown()) whenFree(() => follow(destination));
   });
   useEffect(() => {
-    if (!isLoading) followWaiting();
-  }, [isLoading]);
+    if (hasAccounts) followWaiting();
+  }, [hasAccounts]);
 
   const navigateToScreen = (
     link: string,
@@ -89,7 +91,7 @@ export function useNotificationNavigation() {
     if (!destination || (hasWaited && isHome(destination.target))) return;
     // Before that, sign-in and the steps after it have the screen: the first dashboard follows the link.
     if (!isHomeShown()) return void dispatch(setDestinationScreenDeeplink(link));
-    if (destination.number && isLoading) waiting.current = destination;
+    if (destination.number && !hasAccounts) waiting.current = destination;
     else follow(destination);
     console.info('[Push deeplink] Navigated to screen', name);
   };
