@@ -10,7 +10,7 @@ test.each([
     false,
     { event: 'credentials_incorrect', alert: 'credentials_incorrect', isWrongSecret: true },
   ],
-  [400, 'invalid_code', false, { event: 'invalid_code', alert: 'invalid_code' }],
+  [400, 'invalid_code', false, { alert: 'invalid_code' }],
   [400, 'invalid_grant', false, { event: 'default_error', alert: 'default_error' }],
   [403, 'account_inactive', false, { event: 'account_inactive', keepsFor: 'ACTIVATION' }],
   [403, 'account_locked', false, { event: 'account_locked', alert: 'account_locked' }],

@@ -8,14 +8,11 @@ import {
   useAppDispatch,
 } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
-import { useFlowServices, type FlowEvent } from '@/shell/machines';
+import { useFlowServices } from '@/shell/machines';
 
-import type { loginNavigatorMachine } from '../machines/loginMachine';
 import type { LoginRequest, LoginHookMode } from './loginTypes';
 import { navigateToNoInternetViewOnNetworkFail } from '../navigateToNoInternetViewOnNetworkFail';
 import { readRefusal } from './readRefusal';
-
-type LoginEvent = FlowEvent<typeof loginNavigatorMachine>;
 
 /** Leads on after a refused token request. Gives the message that belongs under the field, if there is one. */
 export function useRefusal(hookMode: LoginHookMode) {
@@ -36,7 +33,7 @@ export function useRefusal(hookMode: LoginHookMode) {
       dispatch(saveAccountRegisterCredentials({ email: login, password }));
     if (refusal.keepsFor === 'NEW_SECRET') dispatch(setTempCredentials({ username: login, password }));
 
-    const event = refusal.event as LoginEvent | undefined;
+    const { event } = refusal;
     const state = loginService.getState();
     if (event && state.can(event)) loginService.send(event);
     // A code that the machine does not know must not leave it waiting for an answer that has come.

@@ -15,7 +15,7 @@ export interface LoginMachineContext {
 }
 
 /** Refusals of a token request, under the codes that the operator gives them. */
-type LoginOutcome =
+export type LoginOutcome =
   | 'LoginSuccess'
   | 'account_without_prepaid_subscriptions'
   | 'account_inactive'
