@@ -117,7 +117,7 @@ test('a PIN that opens too little leads to the e-password, and opens as much fro
 test('a blocked customer code leads back to the form', async ({ page }) => {
   await signInAsBusiness(page, '600800301', '12345');
   await expect(page.getByText('Ups! Zorvo kod 5 jest zablokowany')).toBeVisible();
-  await expect(page.getByText(/Działem Obsługi Klienta/)).toBeVisible();
+  await expect(page.getByText(/^Numer nie został zautoryzowany/)).toBeVisible();
   await page.getByRole('button', { name: 'Rozumiem' }).click();
   await expect(page.getByLabel('Numer telefonu')).toBeVisible();
 });

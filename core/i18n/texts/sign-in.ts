@@ -97,8 +97,6 @@ export const signInTexts = {
     'Title.Error.Blockade': 'Ups! Zorvo kod 5 jest zablokowany',
     'Description.Success': 'Możesz teraz zalogować się nowym kodem.',
     'Description.Error': 'Numer nie został zautoryzowany do Twojego konta.',
-    'Description.Error.Blockade':
-      'Aby uzyskać więcej informacji skontaktuj się z naszym Działem Obsługi Klienta',
     'Action.Success': 'Zaloguj się',
     'Action.Error': 'Rozumiem',
   },
@@ -247,7 +245,7 @@ export const signInTexts = {
   RegisterAccountEmailSentView: {
     Title: 'Sprawdź skrzynkę mailową',
     Description:
-      'Wysłaliśmy wiadomość e-mail z kodem potwierdzającym na adres {{value}}. Naciśnij przycisk w wiadomości, aby powrócić do aplikacji Tarvik.',
+      'Wysłaliśmy wiadomość e-mail z kodem potwierdzającym na adres {{value}} Naciśnij przycisk w wiadomości, aby powrócić do aplikacji Tarvik.',
     'Button.Email': 'Przejdź do skrzynki odbiorczej ',
     'Button.Confirm': 'Potwierdź założenie konta ',
   },

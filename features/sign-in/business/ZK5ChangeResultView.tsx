@@ -23,7 +23,7 @@ export function ZK5ChangeResultView() {
       isLoading={isLoading}
       onPress={isSuccess ? () => loginViaSso() : goToLoginPage}
     >
-      {t(isBlocked ? 'Description.Error.Blockade' : `Description.${outcome}`)}
+      {t(`Description.${outcome}`)}
     </ResultScreen>
   );
 }
