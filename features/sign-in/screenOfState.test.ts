@@ -37,6 +37,19 @@ test.each<[string, Event[], unknown[] | undefined]>([
   [
     'a password that found no connection after a forgotten PIN',
     ['LoginViaSSO', 'PinEnabled', 'BACK', 'TryLogin', 'NetworkUnreachable', 'Refresh'],
+    ['PinLoginView'],
+  ],
+  [
+    'the PIN before the finger',
+    [
+      ...(['LoginViaSSO', 'BiometricEnabled', 'BACK', 'PinEnabled', 'BACK'] as const),
+      ...(['NetworkUnreachable', 'Refresh'] as const),
+    ],
+    ['PinLoginView'],
+  ],
+  [
+    'a form by choice that found no connection',
+    ['LoginViaSSO', 'PinEnabled', 'ToLoginForm', 'NetworkUnreachable', 'Refresh'],
     ['SSOLoginView'],
   ],
   [
@@ -47,7 +60,7 @@ test.each<[string, Event[], unknown[] | undefined]>([
   [
     'back from the mail about a new account',
     ['RegisterAccountSSO', 'RegistrationValidationSuccess', 'ConsentsMutationSuccess', 'BACK'],
-    ['RegisterAccountView'],
+    ['RegisterAccountConfirmConsentsView'],
   ],
   [
     'back from a code that a sign-in asked for',

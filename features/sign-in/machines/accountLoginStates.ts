@@ -6,8 +6,8 @@ const alert = { on: { Dismiss: 'FormConnector' } };
 
 /** The account login form, and the alerts that a refusal raises over it. */
 export const accountLogin = createStateConfig({
-  // From here on the form is the way in, also after a lost connection: not the PIN, the finger or the mobile network.
-  entry: assign({ isPinEnabled: false, isBiometricEnabled: false, isAutomatic: false }),
+  // From here on the mobile network is not the way in, also after a lost connection.
+  entry: assign({ isAutomatic: false }),
   initial: 'Form',
   states: {
     Form: {},

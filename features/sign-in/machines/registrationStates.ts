@@ -35,8 +35,7 @@ export const registrationStates = createStateConfig({
       },
     },
     RegisterAccountEmailSent: {
-      // The account is made. Whoever goes back has mistyped the address, and gives it anew.
-      on: { ConfirmRegistration: freshCode, BACK: 'RegisterAccountView' },
+      on: { ConfirmRegistration: freshCode, BACK: 'RegisterAccountConfirmConsentsView' },
     },
     DataLoadErrorView: {},
     RegisterAccountOtpView: {

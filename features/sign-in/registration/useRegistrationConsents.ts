@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { failBeforeOrder, isOutcomeUnknown, listedDocuments, type Consent } from '@/core/api';
 import { usePasswordEncryption } from '@/core/crypto';
@@ -41,6 +41,12 @@ export function useRegistrationConsents() {
   const email = useAppSelector(selectAccountRegisterEmail) ?? '';
   const password = useAppSelector(selectAccountRegisterPassword) ?? '';
   const [choices, setChoices] = useState<Record<string, Choice>>({});
+
+  // A link may have started the app in the middle: without an address and a password there is nothing to register.
+  const isStranded = !email || !password;
+  useEffect(() => {
+    if (isStranded) send('BACK');
+  }, [isStranded, send]);
 
   const onError = () => send('DataLoadFailed');
   const statutes = useRegistrationStatuesQuery({ onError });
