@@ -130,7 +130,8 @@ test('the link of the mail opens the code screen, or says that it is too old', a
   await open(page, link.pathname + link.search);
   await expect(page.getByText('Ups! kod wygasł')).toBeVisible();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
-  await expect(page.getByLabel(/Adres e-mail/)).toHaveValue(anna);
+  await page.getByRole('button', { name: 'Nie pamiętam hasła' }).click();
+  await expect(page.getByLabel(/Adres e-mail/)).toHaveValue('');
 });
 
 test('a new password for a pay-TV account leads to the form of that account', async ({ page, operator }) => {

@@ -8,9 +8,6 @@ import {
   saveEmail,
   saveRegistrationEmail,
   selectLoggedIn,
-  SSOLoginSubtype,
-  switchCurrentCompanyContext,
-  switchSsoLoginSubtype,
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
@@ -29,27 +26,25 @@ function isExpired(expiredDate: unknown) {
   return Number.isFinite(milliseconds) && isTimestampBeforeNow(milliseconds);
 }
 
-/**
- * Runs once, and puts the sign-in in the place of the link's own screen. Such mails are about a private person's account:
- * whatever the login form was left for, the customer comes to it with that account.
- */
-function useEmailLink(company: CompanyContext, lead: () => void) {
+/** Runs once, and puts the sign-in in the place of the link's own screen. */
+function useEmailLink(lead: () => void) {
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const loggedIn = useAppSelector(selectLoggedIn);
   const [, , { restart }] = useLoginActor();
 
   const follow = useEffectEvent(() => {
     if (loggedIn) return navigation.goBack();
     navigation.dispatch(StackActions.popTo('LoginNavigator'));
-    dispatch(switchSsoLoginSubtype(SSOLoginSubtype.INDIVIDUAL));
-    dispatch(switchCurrentCompanyContext(company));
     // The mobile network may have begun to sign them in while the link opened.
     restart();
     lead();
   });
   useEffect(() => follow(), []);
 }
+
+/** Whether a link can still confirm a new account or password. Without an address it only leads to a form. */
+export const canConfirm = ({ email, expiredDate }: ConfirmationCodeDeepLinkParams = {}) =>
+  textOf(email) !== '' && !isExpired(expiredDate);
 
 const Waiting = () => (
   <ScrollContainer safeAreView>
@@ -64,7 +59,7 @@ export function RegisterAccountConfirmationCodeDeeplink({
   const dispatch = useAppDispatch();
   const [, send] = useLoginActor();
   const { email, expiredDate } = route.params ?? {};
-  useEmailLink(CompanyContext.MRN, () => {
+  useEmailLink(() => {
     if (isExpired(expiredDate)) return send(['RegisterAccount', 'CodeExpired']);
     // Nobody knows whose code it would be.
     if (!textOf(email)) return send('RegisterAccountSSO');
@@ -81,8 +76,8 @@ export function ForgotPasswordConfirmationCodeDeeplink({
   const dispatch = useAppDispatch();
   const [, send] = useLoginActor();
   const { email, expiredDate, context } = route.params ?? {};
-  const company = Object.values(CompanyContext).find((known) => known === context) ?? CompanyContext.MRN;
-  useEmailLink(company, () => {
+  useEmailLink(() => {
+    const company = Object.values(CompanyContext).find((known) => known === context) ?? CompanyContext.MRN;
     dispatch(saveContext({ context: company }));
     dispatch(saveEmail({ email: textOf(email) }));
     if (isExpired(expiredDate)) return send(['ForgotPassword', 'ExpiredLink']);
