@@ -24,6 +24,23 @@ test.describe('a phone on the mobile network', () => {
     await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
   });
 
+  test('leaves them out when they have asked to leave, until the app starts anew', async ({ page }) => {
+    await open(page);
+    await page.getByRole('button', { name: 'Nie teraz' }).click();
+    await page.getByRole('tab', { name: 'Profil' }).click();
+    await page.getByRole('button', { name: 'Wyloguj się' }).click();
+    await page.clock.fastForward(4_000);
+    await page.getByText('Jak chcesz się zalogować?').waitFor();
+    await turn(page, 'hidden');
+    await page.clock.fastForward(16 * 60_000);
+    await turn(page, 'visible');
+    await page.clock.fastForward(4_000);
+    await expect(page.getByText('Jak chcesz się zalogować?')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toHaveCount(0);
+    await open(page);
+    await expect(page.getByRole('heading', { name: 'Cześć, Piotrze!' })).toBeVisible();
+  });
+
   test('signs them in again when they are back at a phone that was left open', async ({ page }) => {
     await open(page);
     await page.getByRole('button', { name: 'Nie teraz' }).click();
@@ -75,12 +92,31 @@ test.describe('a phone on the mobile network', () => {
     await expect(page.getByLabel('Adres e-mail')).toBeVisible();
   });
 
-  test('lets them out to the account that an e-mail is about', async ({ page }) => {
+  test('lets them out to the account that an e-mail is about, not for a link that leads to no account', async ({
+    page,
+  }) => {
+    const home = page.getByRole('heading', { name: 'Cześć, Piotrze!' });
+    const follow = (link: string) =>
+      page.evaluate((path) => window.simulatedDevice!.openLink!(path), `/tarvik/${link}`);
+    const toCode = 'register/confirmation-code?email=piotr%40example.com';
     await open(page);
     await page.getByRole('button', { name: 'Nie teraz' }).click();
-    await page.getByRole('heading', { name: 'Cześć, Piotrze!' }).waitFor();
-    const link = '/tarvik/register/confirmation-code?email=piotr%40example.com';
-    await page.evaluate((path) => window.simulatedDevice!.openLink!(path), link);
+    await home.waitFor();
+
+    for (const link of ['login', `${toCode}&expiredDate=1000`, 'forgot-password/confirmation-code']) {
+      await follow(link);
+      await page.clock.fastForward(5_000);
+      await expect(home).toBeVisible();
+    }
+    await turn(page, 'hidden');
+    await page.clock.fastForward(16 * 60_000);
+    await follow('login');
+    await turn(page, 'visible');
+    await page.getByRole('button', { name: 'OK', exact: true }).click();
+    await page.clock.fastForward(4_000);
+    await expect(home).toBeVisible();
+
+    await follow(toCode);
     await expect(page.getByRole('heading', { name: '4-cyfrowy kod' })).toBeVisible();
     await page.clock.fastForward(5_000);
     await expect(page.getByRole('heading', { name: '4-cyfrowy kod' })).toBeVisible();

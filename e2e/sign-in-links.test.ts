@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, open, signIn, test, turn } from './journey';
+import { enter, expect, open, signIn, test, turn } from './journey';
 
 const email = 'ewa%40example.com';
 const tomorrow = () => Date.now() + 86_400_000;
@@ -36,6 +36,43 @@ test('links lead on while the app runs: what is too old says so, and the form wo
   await page.getByLabel('Hasło').fill('haslo-ewy ');
   await page.getByLabel('Hasło').press('Enter');
   await expect(page.getByRole('heading', { name: 'Kod PIN' })).toBeVisible();
+});
+
+test('a link that has run out leaves the form to the customer who uses it', async ({ page }) => {
+  await open(page);
+  await page.getByRole('radio', { name: 'Jako firma' }).click();
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByLabel('Numer telefonu').waitFor();
+  await follow(page, `forgot-password/confirmation-code?email=${email}&expiredDate=1000`);
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(page.getByLabel('Numer telefonu')).toBeVisible();
+});
+
+test('back from a link’s code leads to the form where no account was begun', async ({ page }) => {
+  await open(page);
+  await page.getByText('Jak chcesz się zalogować?').waitFor();
+  await follow(page, `register/confirmation-code?email=${email}`);
+  const back = page.getByRole('button', { name: 'Wstecz' });
+  await page.getByRole('heading', { name: '4-cyfrowy kod' }).waitFor();
+  await back.click();
+  await page.getByRole('heading', { name: 'Sprawdź skrzynkę mailową' }).waitFor();
+  await back.click();
+  await expect(page.getByRole('heading', { name: 'Podaj swoje dane' })).toBeVisible();
+});
+
+test('a link that is tapped without a connection leads on when there is one', async ({ page }) => {
+  await open(page);
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByRole('button', { name: 'Tak' }).click();
+  await page.evaluate(() => void (window.simulatedDevice!.connection = 'none'));
+  await enter(page, 'ewa@example.com', 'haslo-ewy');
+  const refresh = page.getByRole('button', { name: 'Odśwież' });
+  await expect(refresh).toBeDisabled();
+  await follow(page, `forgot-password/confirmation-code?email=${email}`);
+  await expect(refresh).toBeVisible();
+  await page.evaluate(() => void (window.simulatedDevice!.connection = 'wifi'));
+  await refresh.click({ timeout: 2_000 }).catch(() => undefined);
+  await expect(page.getByRole('heading', { name: '4-cyfrowy kod' })).toBeVisible();
 });
 
 test('an administrator’s link asks before it opens an account, each time', async ({ page }) => {

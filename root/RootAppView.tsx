@@ -10,7 +10,7 @@ import {
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
-import { deepLinksGroup, LoginNavigator } from '@/features/sign-in';
+import { deepLinksGroup, LoginNavigator, useLateReturn } from '@/features/sign-in';
 import { setBackFallback } from '@/platform/backButton';
 import {
   headerNavigationOptions,
@@ -66,6 +66,7 @@ export function RootAppView({ link }: RootAppViewProps) {
   useEffect(() => {
     dispatch(switchCurrentLoginContext(loginMode));
   }, [dispatch, loginMode]);
+  useLateReturn();
 
   // The texts and both areas arrive while the start picture plays, the area that comes first before the other.
   useEffect(() => {

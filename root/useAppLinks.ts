@@ -2,7 +2,7 @@ import { getStateFromPath, type NavigationContainerRefWithCurrent } from '@react
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { LoginType, selectCurrentLoginContext, selectLoggedIn, useAppSelector } from '@/core/store';
-import { deepLinksConfig } from '@/features/sign-in';
+import { canConfirm, deepLinksConfig } from '@/features/sign-in';
 import { onLink } from '@/platform/links';
 import { useFlowServices } from '@/shell/machines';
 import { whenFree, type Routes } from '@/shell/navigation';
@@ -15,6 +15,8 @@ const LONGEST_LINK = 4_000;
 export const screensOfLink = (link: string | null) =>
   link === null || link.length > LONGEST_LINK ? undefined : getStateFromPath(link, deepLinksConfig);
 
+type Screens = ReturnType<typeof screensOfLink>;
+
 /**
  * Follows links that arrive while the app runs. They all lead to the sign-in, as they do at a start: with nothing left of
  * what a signed-out customer had open. Who is signed in with an account stays where they are.
@@ -24,9 +26,9 @@ export function useAppLinks(navigation: NavigationContainerRefWithCurrent<Routes
   const loggedIn = useAppSelector(selectLoggedIn);
   const isRecognised = useAppSelector(selectCurrentLoginContext) === LoginType.AUTOMATIC;
   const { onLogout } = useLogout();
-  const waiting = useRef<ReturnType<typeof screensOfLink>>(undefined);
+  const waiting = useRef<Screens>(undefined);
 
-  const open = useEffectEvent((screens: typeof waiting.current) => {
+  const open = useEffectEvent((screens: Screens) => {
     if (!screens || (loggedIn && !isRecognised)) return;
     if (loggedIn) {
       // The mobile network has signed them in again, before they came to confirm their new account.
@@ -37,16 +39,15 @@ export function useAppLinks(navigation: NavigationContainerRefWithCurrent<Routes
     navigation.resetRoot(screens);
   });
 
-  useEffect(
-    () =>
-      onLink((link) => {
-        const screens = screensOfLink(link);
-        // Who comes back after a long time is signed out a moment after the link has arrived.
-        if (isSessionEnding()) waiting.current = screens;
-        else whenFree(() => open(screens));
-      }),
-    [],
-  );
+  const receive = useEffectEvent((screens: Screens) => {
+    // Whom the mobile network signs in may have no account: any other link would leave them before its form.
+    if (loggedIn && isRecognised && !canConfirm(screens?.routes[0]?.params)) return;
+    // Who comes back after a long time is signed out a moment after the link has arrived.
+    if (isSessionEnding()) waiting.current = screens;
+    else whenFree(() => open(screens));
+  });
+
+  useEffect(() => onLink((link) => receive(screensOfLink(link))), []);
   useEffect(() => {
     if (loggedIn) return;
     open(waiting.current);

@@ -5,7 +5,6 @@ import { useLoginActor } from '@/shell/machines';
 import { headerNavigationOptions, registerScreens, type Routes, useBackPress } from '@/shell/navigation';
 import { useReTheme } from '@/ui-kit';
 
-import { useLateReturn } from './automatic/useLateReturn';
 import { loginGroup } from './LoginGroup';
 import { useLoginSteps } from './useLoginSteps';
 
@@ -16,7 +15,6 @@ export function LoginNavigator() {
   const theme = useReTheme();
   const [state, send] = useLoginActor();
   const first = useLoginSteps();
-  useLateReturn();
 
   const goBack = useCallback(() => {
     if (!state.matches('SSOLoginView')) send('BACK');

@@ -1,24 +1,24 @@
 import { usePreventRemove } from '@react-navigation/native';
+import { useEffect } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { useNetworkState } from '@/platform/network';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useLoginActor } from '@/shell/machines';
+import { holdScreen } from '@/shell/navigation';
 import { Box, Center, NoInternetLargeIcon, PrimaryButton, ScrollContainer, Typography } from '@/ui-kit';
+
+const holdNoKeys = () => () => undefined;
 
 /** Signing in needs a connection: this stays until there is one. */
 export function NoInternetConnectionView() {
   const { t } = useTranslation('NoInternetConnectionView');
-  const [state, send, { restart }] = useLoginActor();
+  const [, send] = useLoginActor();
   // A device that cannot tell is no reason to hold anybody here.
   const isOffline = useNetworkState().isInternetReachable === false;
   usePreventRemove(isOffline, () => undefined);
-
-  const refresh = () => {
-    if (state.matches('NoInternetConnectionView')) send('Refresh');
-    // A link has moved the machine on while this screen could not go.
-    else restart();
-  };
+  // What would lead away waits, too: a link, or the mobile network.
+  useEffect(() => (isOffline ? holdScreen(holdNoKeys) : undefined), [isOffline]);
 
   return (
     <ScrollContainer>
@@ -32,7 +32,7 @@ export function NoInternetConnectionView() {
         </Typography>
       </Box>
       <Box flex={1} minHeight={24} />
-      <PrimaryButton disabled={isOffline} onPress={refresh}>
+      <PrimaryButton disabled={isOffline} onPress={() => send('Refresh')}>
         {t('Button')}
       </PrimaryButton>
     </ScrollContainer>
