@@ -52,7 +52,8 @@ test('in a new window the session goes on for a quarter of an hour, and is not d
   operator,
 }, info) => {
   await operator.answer({ method: 'GET', path: '/api/v2/banners', status: 200, body: {}, times: 9 });
-  const app = startApp(newPhone(baseURL!, info));
+  const alerts: string[] = [];
+  const app = startApp({ ...newPhone(baseURL!, info), alerts });
   await openHome(app);
   await app.find('Basia');
 
@@ -61,6 +62,7 @@ test('in a new window the session goes on for a quarter of an hour, and is not d
   await app.comeBack({ after: QUARTER + 60_000 });
   await app.find(/^Adres e-mail/);
   expect(app.seen()).not.toContain('Basia');
+  expect(alerts).toEqual(['Sesja wygasła']);
   const ends = (await operator.requests()).filter(({ path }) => path === '/oauth/v1/logout');
   expect(ends).toHaveLength(1);
   app.close();

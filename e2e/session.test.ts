@@ -46,6 +46,8 @@ test('a short look elsewhere keeps the session, a long one ends it', async ({ pa
   await page.clock.fastForward(16 * MINUTE);
   await turn(page, 'visible');
   await expect(home(page)).toBeHidden();
+  await page.getByText('Sesja wygasła').waitFor();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.clock.fastForward(4_000);
   await expect(loginForm(page)).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -1,5 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { Alert, AppState, type AppStateStatus } from 'react-native';
 
+import * as phone from './index';
 import { showSystemAlert, useSystemAlert } from './index.web';
 
 test('the newest alert stands in front, and the one behind it keeps waiting for an answer', () => {
@@ -38,4 +40,23 @@ test('a question that is asked twice has one answer', () => {
   act(() => result.current!.press(result.current!.buttons[0]!));
   expect(result.current).toBeNull();
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('on a phone, what waits for the customer to come back is told then, unless it is closed before', () => {
+  const listeners: ((state: AppStateStatus) => void)[] = [];
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    listeners.push(listener);
+    return { remove: () => undefined } as ReturnType<typeof AppState.addEventListener>;
+  });
+  Object.assign(AppState, { currentState: 'background' });
+  const shown = jest.spyOn(Alert, 'alert').mockImplementation();
+  const comeBack = () => listeners.splice(0).forEach((listener) => listener('active'));
+
+  phone.showSystemAlert('Zapisano');
+  expect(shown).not.toHaveBeenCalled();
+  comeBack();
+  phone.showSystemAlert('Błąd');
+  phone.closeAlerts([]);
+  comeBack();
+  expect(shown.mock.calls.map(([title]) => title)).toEqual(['Zapisano']);
 });

@@ -33,6 +33,10 @@ export function addAlert(title: string, message?: string, buttons?: AlertButton[
   change([{ id, title, message, buttons: buttons?.length ? buttons : [OK], press }, ...others]);
 }
 
+/** Takes away, unanswered, all alerts but those with the given titles. */
+export const closeAlerts = (spared: readonly string[]): void =>
+  change(queue.filter(({ title }) => spared.includes(title)));
+
 export const firstAlert = () => queue[0] ?? null;
 
 export function onQueueChange(listener: () => void) {

@@ -3,6 +3,7 @@ import { useEffectEvent, useLayoutEffect, useState, type PropsWithChildren } fro
 import { isSessionOver } from './sessionTime';
 import { useLogout } from './useLogout';
 import { useRefusedToken } from './useRefusedToken';
+import { useSessionOverAlert } from './useSessionOverAlert';
 
 /**
  * Android may make the app's window anew while the session lives on; a change of the text size is enough. A session
@@ -11,9 +12,11 @@ import { useRefusedToken } from './useRefusedToken';
 export function SessionGate({ children }: PropsWithChildren) {
   const [isOver, setOver] = useState(isSessionOver);
   const { logOutAtOnce } = useLogout();
+  const tellSessionOver = useSessionOverAlert();
   useRefusedToken();
   const end = useEffectEvent(() => {
     logOutAtOnce();
+    tellSessionOver();
     setOver(false);
   });
   useLayoutEffect(() => {

@@ -12,6 +12,7 @@ import {
   storeToken,
   switchCurrentLoginContext,
 } from '@/core/store';
+import { showSystemAlert } from '@/platform/alert';
 import { firstAlert } from '@/platform/alert/alertQueue';
 import { renderScreen } from '@/test/renderScreen';
 import { SystemAlertHost } from '@/ui-kit';
@@ -99,6 +100,34 @@ test('whom the mobile network knows is signed in again, also when the sign-out i
   press('OK');
   await wait(5_000);
   expect(store.getState().auth).toMatchObject({ loggedIn: false, currentLoginContext: LoginType.AUTOMATIC });
+});
+
+test.each<[string, (app: ReturnType<typeof start>) => Promise<void>]>([
+  [
+    'after a long time elsewhere',
+    async ({ changeAppState }) => {
+      changeAppState('background');
+      jest.setSystemTime(Date.now() + 16 * MINUTE);
+      changeAppState('active');
+      await wait(0);
+    },
+  ],
+  [
+    'after a warning that nobody has answered in time',
+    async ({ hook }) => {
+      act(() => hook.onUserActivityChanged(false));
+      await wait(20_000);
+      press('Przedłuż sesję');
+    },
+  ],
+])('%s the customer reads that the session is over, and no question of it', async (_when, end) => {
+  const app = start();
+  act(() => showSystemAlert('Wylogować z telefonu?'));
+  await end(app);
+  expect(isSignedIn()).toBe(false);
+  expect(screen.getByText('Sesja wygasła')).toBeOnTheScreen();
+  press('OK');
+  expect(firstAlert()).toBeNull();
 });
 
 test('the warning ends with the session', async () => {

@@ -7,6 +7,7 @@ import {
   type ClientStartupData,
 } from '@/core/api';
 import { useSessionTimeMutation } from '@/core/events';
+import { t } from '@/core/i18n';
 import {
   clearSessionStartTime,
   hideFirstLoginWelcome,
@@ -29,6 +30,7 @@ import {
   useAppDispatch,
   wantLoginForm,
 } from '@/core/store';
+import { closeAlerts } from '@/platform/alert';
 
 import { useFlowServices } from '../machines/flowMachines';
 import { releaseAll } from '../navigation/heldScreen';
@@ -103,6 +105,8 @@ export function useLogout() {
   /** The mobile network signs in only whoever has not asked to leave: they may have no other way back. */
   const signOutHere = (subtype = kindOfCustomer(), wayIn: LoginType = LoginType.SSO) => {
     releaseAll();
+    // Only what tells of the end outlives it.
+    closeAlerts([t('InactivityTimeout:Warning.Title'), t('InactivityTimeout:Logout.Title')]);
     dispatch(logout());
     dispatch(switchCurrentLoginContext(wayIn));
     dispatch(switchSsoLoginSubtype(subtype));

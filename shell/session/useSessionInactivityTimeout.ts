@@ -64,6 +64,7 @@ export function useSessionInactivityTimeout() {
         `[useSessionInactivityTimeout] App was in the background for ${appTimeout} millis - logging out!`,
       );
       logOutAtOnce();
+      tellSessionOver();
       return;
     }
     dispatch(resetAppMovedToBackground());
