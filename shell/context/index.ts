@@ -4,7 +4,6 @@ export { AccountTile } from './AccountTile';
 export { AdditionalNumbers } from './AdditionalNumbers';
 export { ContextPicker, optionsOf } from './ContextPicker';
 export { NamedLines } from './NamedLines';
-export { NothingToChoose } from './NothingToChoose';
 export { SelectContext } from './SelectContext';
 export { SelectedContextTile, type SelectedContextTileProps } from './SelectedContextTile';
 export { useAgreementName } from './useAgreementName';

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { WebPage } from '@/platform/webPage';
-import { NothingToChoose } from '@/shell/context';
 import { LoadFailed } from '@/shell/screens';
 import {
   Box,
@@ -31,7 +30,7 @@ export function ContactInbox({ title }: { title: string }) {
       </Box>
     );
   }
-  if (!url) return <NothingToChoose />;
+  if (!url) return null;
   return (
     <Box flex={1}>
       <WebPage

@@ -140,12 +140,9 @@ test('letters that cannot be reached can be asked for again', async () => {
   expect(sent(view, '/contact/authorization')).toHaveLength(2);
 });
 
-test.each([
-  ['did not come', Response.json({ status: 500 }, { status: 500 }), 'Spróbuj ponownie'],
-  ['do not exist', { accounts: [] }, 'Brak numerów do wyboru'],
-])('where the numbers that letters would be about %s, the customer reads so', async (_why, answer, text) => {
+test('letters about numbers that did not come can be asked for again', async () => {
   await openGroup(customerServiceInboxGroup, 'CustomerServiceInboxView', {
-    answers: { 'GET /api/v1/sso/client': answer },
+    answers: { 'GET /api/v1/sso/client': Response.json({ status: 500 }, { status: 500 }) },
   });
-  screen.getByText(text);
+  screen.getByRole('button', { name: 'Spróbuj ponownie' });
 });

@@ -6,7 +6,6 @@ import { useAccounts } from '@/core/accounts';
 import { type ClientAccount } from '@/core/api';
 import { type EventType, useEventPublisher } from '@/core/events';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import { NothingToChoose } from '@/shell/context';
 import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 import { LoadFailed } from '@/shell/screens';
 import { ScrollContainer, SkeletonTileWithIcon, Typography } from '@/ui-kit';
@@ -43,7 +42,6 @@ export function PersonalDataList({ query, queryKey, event, children, ...texts }:
     if (!query.data) void query.refetch();
   };
   if (!isWaiting && !(accounts && query.data)) return <LoadFailed onRetry={loadAgain} />;
-  if (!isWaiting && authorizedAccounts.length === 0) return <NothingToChoose />;
   return (
     <ScrollContainer noScroll>
       <LongList

@@ -140,13 +140,18 @@ test('accounts that did not come are asked for again: the list is not empty', as
   screen.getByText('ola@example.com');
 });
 
-test('whoever has no account with the operator yet is told so', async () => {
-  await openGroup(profileGroup, 'PersonalDataGroup', {
-    answers: {
-      'GET /api/v1/sso/client': { accounts: [] },
-      'GET /api/v1/sso/client/emails': { accounts: [] },
-    },
-  });
-  await press('Adres e-mail');
-  screen.getByText('Na Twoim koncie nie ma numeru, dla którego to działa.');
-});
+test.each(['Adres e-mail', 'Adres domowy'])(
+  'whoever has no account with the operator yet reads what the %s is for',
+  async (title) => {
+    await openGroup(profileGroup, 'PersonalDataGroup', {
+      answers: {
+        'GET /api/v1/sso/client': { accounts: [] },
+        'GET /api/v1/sso/client/emails': { accounts: [] },
+        'GET /api/v1/sso/client/correspondence-addresses': { accounts: [] },
+      },
+    });
+    await press(title);
+    screen.getByRole('header', { name: title });
+    screen.getByText(new RegExp(`^${title} jest używany`));
+  },
+);
