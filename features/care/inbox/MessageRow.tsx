@@ -33,11 +33,7 @@ export function MessageRow({ ref, message, isLeaving, onOpen, onDelete }: Messag
           <MessageIcon size={36} />
           <Column flex={1}>
             {title && <Typography variant="bodyMedium2">{title}</Typography>}
-            {body && (
-              <Typography variant="bodySmall1" numberOfLines={3}>
-                {body}
-              </Typography>
-            )}
+            {body && <Typography variant="bodySmall1">{body}</Typography>}
           </Column>
         </Row>
       </TouchableOpacity>
