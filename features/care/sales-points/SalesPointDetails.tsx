@@ -58,28 +58,21 @@ export function SalesPointDetails({ point }: { point: SalesPoint }) {
           </Tile.Header>
         </Tile>
       </Tile.Group>
-      {days.length > 0 && (
-        <>
-          <Typography variant="bodyMedium2" accessibilityRole="header" marginBottom={8}>
-            {t('openingHours')}
-          </Typography>
-          <Box gap={4} {...accessibleGroup}>
-            {days.map(({ day, hours }) => (
-              <Row key={day} gap={16}>
-                <Typography variant="bodySmall1" flex={1}>
-                  {day}
-                </Typography>
-                <Typography variant="bodySmall1" flex={1}>
-                  {hours}
-                </Typography>
-              </Row>
-            ))}
-          </Box>
-          <Typography variant="bodySmall1" marginTop={8} marginBottom={32}>
-            {t('Holidays')}
-          </Typography>
-        </>
-      )}
+      <Typography variant="bodyMedium2" accessibilityRole="header" marginBottom={8}>
+        {t('openingHours')}
+      </Typography>
+      <Box gap={4} marginBottom={32} {...accessibleGroup}>
+        {days.map(({ day, hours }) => (
+          <Row key={day} gap={16}>
+            <Typography variant="bodySmall1" flex={1}>
+              {day}
+            </Typography>
+            <Typography variant="bodySmall1" flex={1}>
+              {hours}
+            </Typography>
+          </Row>
+        ))}
+      </Box>
     </>
   );
 }

@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/i18n';
 import { selectHasHuaweiServices, useAppSelector } from '@/core/store';
 import { CameraMap, Map, type MapHandle, type MapMarker, type MapRegion } from '@/platform/map';
 import { useScreenDimensions } from '@/shell/accessibility';
-import { Box, PrimaryButton, scrollContainerStyles, Typography, useAppTheme } from '@/ui-kit';
+import { Box, PrimaryButton, scrollContainerStyles, useAppTheme } from '@/ui-kit';
 import { LongList } from '@/ui-kit/longList';
 
 import type { SalesPoint } from './api';
@@ -101,15 +101,13 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
       {opened === 'list' && (
         <Sheet
           title={t('NearbyLocations')}
-          // That there is none takes two rows in large letters.
-          height={HEAD + ROW * Math.min(area.nearby.length || 2, ROWS)}
+          height={HEAD + ROW * Math.min(area.nearby.length, ROWS)}
           onClose={close}
         >
           <LongList
             contentContainerStyle={{ paddingTop: 0 }}
             data={area.nearby}
             keyExtractor={({ id }) => String(id)}
-            ListEmptyComponent={<Typography variant="bodyMedium1">{t('NoLocations')}</Typography>}
             renderItem={({ item }) => <SalesPointTile point={item} onPress={setOpened} />}
           />
         </Sheet>

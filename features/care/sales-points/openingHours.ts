@@ -10,11 +10,9 @@ function hoursOn(weekday: number, point: SalesPoint) {
   return weekday === SATURDAY ? point.saturdayHours : point.mondayToFridayHours;
 }
 
-/** Today and the seven days after it. A shop that tells no hours at all is not closed: nobody knows. */
-export function getOpeningHours(point: SalesPoint, texts: { today: string; closed: string }) {
-  const { mondayToFridayHours, saturdayHours, sundayHours } = point;
-  if (!mondayToFridayHours && !saturdayHours && !sundayHours) return [];
-  return Array.from({ length: 8 }, (_, ahead) => {
+/** Today and the seven days after it. */
+export const getOpeningHours = (point: SalesPoint, texts: { today: string; closed: string }) =>
+  Array.from({ length: 8 }, (_, ahead) => {
     const date = new Date();
     date.setDate(date.getDate() + ahead);
     return {
@@ -22,4 +20,3 @@ export function getOpeningHours(point: SalesPoint, texts: { today: string; close
       hours: hoursOn(date.getDay(), point) || texts.closed,
     };
   });
-}
