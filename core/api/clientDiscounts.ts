@@ -1,5 +1,4 @@
 import { api } from './client/address';
-import { DEFAULT_API_STALE_TIME } from './client/constants';
 import { getFrom } from './client/requests';
 import { useApiQuery } from './client/useApiQuery';
 import { topics } from './topics';
@@ -28,5 +27,4 @@ export const useGetDiscountList = () =>
   useApiQuery<ClientDiscounts>(
     [...topics.discounts],
     getFrom(() => api`/api/v1/sso/client/discounts`),
-    { staleTime: DEFAULT_API_STALE_TIME },
   );

@@ -1,6 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
-
 import { useChangeContext } from '@/core/accounts';
 import { formatCurrency } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
@@ -21,10 +18,8 @@ export function DiscountsListView() {
   const { setMsisdnContext } = useChangeContext();
   const [{ context }] = useDiscountActor();
   const { msisdn } = context;
-  const { numbers, refetch } = useDiscounts();
+  const { numbers } = useDiscounts();
   const openConsents = useMarketingConsents(msisdn);
-  // What the customer has just agreed to elsewhere may count already.
-  useFocusEffect(useCallback(() => void refetch(), [refetch]));
 
   const { discounts = [], totalAmount } = numbers?.find((one) => one.msisdn === msisdn) ?? {};
   const available = discounts.filter(({ status }) => status === false);

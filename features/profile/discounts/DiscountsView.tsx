@@ -33,7 +33,7 @@ export function DiscountsView() {
         ListHeaderComponent={
           <Box marginBottom={24}>
             <AccessibilityTitle marginBottom={8}>{t('Title')}</AccessibilityTitle>
-            <Typography variant="bodyMedium1">{t('Description')}</Typography>
+            <Typography variant="bodyMedium2">{t('Description')}</Typography>
           </Box>
         }
         ListEmptyComponent={

@@ -58,6 +58,16 @@ test('who could save more stands first, and sees what is missing', async () => {
   screen.getByText('Obsługa elektroniczna');
 });
 
+test('each opening shows what is earned by then', async () => {
+  const { answers } = await open({ accounts: [{ subscriptions: numbers }] });
+  await press(/600 100 102, /);
+  answers['GET /api/v1/sso/client/discounts'] = {
+    accounts: [{ subscriptions: [{ msisdn: second, totalAmount: 15 }] }],
+  };
+  await press('Wstecz');
+  screen.getByRole('button', { name: /15,00 zł/ });
+});
+
 test('who has given all marketing consents hears when the discount comes', async () => {
   const { answers, request } = await open({ accounts: [{ subscriptions: numbers }] });
   await press(/600 100 102, /);
