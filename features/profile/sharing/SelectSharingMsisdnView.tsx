@@ -7,7 +7,7 @@ import { AccessibilityTitle } from '@/shell/accessibility';
 import type { ContextChoice } from '@/core/accounts';
 import { ContextPicker, optionsOf } from '@/shell/context';
 import { LoadFailed, ScreenSkeleton } from '@/shell/screens';
-import { Box, IconInformationTile, MegaphoneIcon, ScrollContainer } from '@/ui-kit';
+import { Box, IconInformationTile, MegaphoneIcon, PrimaryButton, ScrollContainer } from '@/ui-kit';
 
 import { useSSOConnectedSubscriptionsDataQuery } from '../connectedSubscriptions';
 import { ManagedNumbersButton } from './ManagedNumbersButton';
@@ -20,6 +20,7 @@ function NothingToShare() {
       <AccessibilityTitle marginBottom={24}>{t('Title')}</AccessibilityTitle>
       <IconInformationTile icon={<MegaphoneIcon />} title={t('Tile.Title')} content={t('Tile.Description')} />
       <Box flex={1} minHeight={32} />
+      <PrimaryButton disabled>{t('Button')}</PrimaryButton>
       <ManagedNumbersButton />
     </ScrollContainer>
   );

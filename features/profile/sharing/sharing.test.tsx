@@ -214,6 +214,7 @@ test('with nothing left to share the customer can look at what is shared', async
   const { opened } = await open([shared(first, 'active'), shared(second, 'pending')]);
   await press('Dalej');
   screen.getByText('Brak numerów do udostępnienia');
+  expect(screen.getByRole('button', { name: 'Gotowe' })).toBeDisabled();
   await press('Sprawdź, czym zarządzasz');
   expect(opened).toHaveBeenCalledWith('ManageNumbersGroup', { source: 'SharingFlow' });
 });
