@@ -29,7 +29,7 @@ function ConsentDetails({ consent, holder }: ConsentDetailsProps) {
         {consent.title}
       </AccessibilityTitle>
       {consent.summary ? (
-        <Typography variant="bodyMedium2" marginBottom={16}>
+        <Typography variant="bodyMedium1" marginBottom={16}>
           {consent.summary}
         </Typography>
       ) : null}
