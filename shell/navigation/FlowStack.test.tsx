@@ -6,7 +6,7 @@ import { openGroup, press } from '@/test/openGroup';
 import { PrimaryButton, Typography } from '@/ui-kit';
 
 import { FlowStack } from './FlowStack';
-import { loadedScreen, useAppNavigation, type RouteName, type ScreenRecord } from './routes';
+import { loadedScreen, useAppNavigation } from './routes';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -38,9 +38,11 @@ function Step() {
   );
 }
 
-const steps: ScreenRecord[] = (['DocumentsView', 'AccountView'] satisfies RouteName[]).map((name) =>
-  loadedScreen(name, Step, { titleKey: null }),
-);
+const steps = {
+  DocumentsView: loadedScreen('DocumentsView', Step, { titleKey: null }),
+  AccountView: loadedScreen('AccountView', Step, { titleKey: null }),
+  Left: undefined,
+};
 const group = [
   loadedScreen('SharingGroup', () => <FlowStack flow={flow} screens={steps} />, { headerShown: false }),
 ];

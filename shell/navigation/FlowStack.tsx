@@ -6,7 +6,7 @@ import type { AnyStateMachine } from 'xstate';
 import { useReTheme } from '@/ui-kit';
 
 import { useFlow, type Flow } from '../machines/flow';
-import { createFlowService, type FlowEvent } from '../machines/flowService';
+import { createFlowService, type FlowEvent, type FlowStep } from '../machines/flowService';
 import { headerNavigationOptions } from './headerNavigationOptions';
 import { registerScreens } from './registerScreens';
 import { useAppNavigation, type Routes, type ScreenRecord } from './routes';
@@ -14,16 +14,20 @@ import { useBackPress } from './useBackPress';
 
 const Stack = createNativeStackNavigator<Routes>();
 
+type Outer<Step> = Step extends `${infer State}.${string}` ? State : Step;
+
+/** The screen of each state of a flow. In one without a screen, whatever shows stays. */
+export type StateScreens<F extends { machine: AnyStateMachine }> = Record<
+  Outer<FlowStep<F['machine']>> & string,
+  ScreenRecord | undefined
+>;
+
 interface FlowStackProps<M extends AnyStateMachine> {
   flow: Flow<M>;
-  /** Each stands under the name of the state that it is for. */
-  screens: ScreenRecord[];
+  screens: StateScreens<Flow<M>>;
   /** What whoever opens the flow has chosen already. */
   first?: FlowEvent<M>;
 }
-
-const outerState = (value: unknown) =>
-  typeof value === 'object' && value !== null ? Object.keys(value)[0] : value;
 
 function start<M extends AnyStateMachine>({ machine }: Flow<M>, first?: FlowEvent<M>) {
   const service = createFlowService(machine);
@@ -33,7 +37,7 @@ function start<M extends AnyStateMachine>({ machine }: Flow<M>, first?: FlowEven
 
 /**
  * One route for a whole flow, which begins when the route opens: it shows the screen of the machine's state, and closes
- * when the flow has ended. In a state without a screen the last one stays.
+ * when the flow has ended.
  */
 export function FlowStack<M extends AnyStateMachine>({ flow, first, screens }: FlowStackProps<M>) {
   const { params } = useRoute();
@@ -51,8 +55,9 @@ export function FlowStack<M extends AnyStateMachine>({ flow, first, screens }: F
 function FlowScreens<M extends AnyStateMachine>({ flow, screens }: FlowStackProps<M>) {
   const navigation = useAppNavigation();
   const theme = useReTheme();
-  const [{ value, ended, can }, , { goBack }] = useFlow(flow);
-  const current = screens.find(({ name }) => name === outerState(value));
+  const [{ step, ended, can }, , { goBack }] = useFlow(flow);
+  const [outer] = (step as string).split('.');
+  const current = screens[outer as keyof typeof screens];
   const [shown, setShown] = useState(current);
   if (current && current !== shown) setShown(current);
   useBackPress(goBack);

@@ -1,4 +1,4 @@
-export { FlowStack } from './FlowStack';
+export { FlowStack, type StateScreens } from './FlowStack';
 export { headerNavigationOptions } from './headerNavigationOptions';
 export { holdScreen, releaseAll, useIsBackHeld, whenFree } from './heldScreen';
 export { chooseForNext } from './homeChoice';

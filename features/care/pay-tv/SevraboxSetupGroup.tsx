@@ -1,4 +1,4 @@
-import { FlowStack, loadedScreen } from '@/shell/navigation';
+import { FlowStack, loadedScreen, type StateScreens } from '@/shell/navigation';
 
 import { getFirstStep, useSevraBoxClientQuery } from './api';
 import { ClausePresentationView } from './ClausePresentationView';
@@ -10,15 +10,20 @@ import { SetupFailedView } from './SetupFailedView';
 import { WithdrawSevraBoxConsentView } from './WithdrawSevraBoxConsentView';
 import { sevraBoxSetupFlow } from './useSevraboxSetupDataActor';
 
-const screens = [
-  loadedScreen('InitialSevraBox', InitialSevraBox, { titleKey: 'ViewTitles:PresentationServicesView' }),
-  loadedScreen('PresentationServicesView', PresentationServicesView),
-  loadedScreen('WithdrawSevraBoxConsentView', WithdrawSevraBoxConsentView),
-  loadedScreen('PresentationServiceResultView', PresentationServiceResultView),
-  loadedScreen('ConfirmPresentationDataView', ConfirmPresentationDataView),
-  loadedScreen('ClausePresentationView', ClausePresentationView),
-  loadedScreen('DataLoadErrorView', SetupFailedView, { titleKey: 'ViewTitles:PresentationServicesView' }),
-];
+const screens: StateScreens<typeof sevraBoxSetupFlow> = {
+  InitialSevraBox: loadedScreen('InitialSevraBox', InitialSevraBox, {
+    titleKey: 'ViewTitles:PresentationServicesView',
+  }),
+  PresentationServicesView: loadedScreen('PresentationServicesView', PresentationServicesView),
+  WithdrawSevraBoxConsentView: loadedScreen('WithdrawSevraBoxConsentView', WithdrawSevraBoxConsentView),
+  PresentationServiceResultView: loadedScreen('PresentationServiceResultView', PresentationServiceResultView),
+  ConfirmPresentationDataView: loadedScreen('ConfirmPresentationDataView', ConfirmPresentationDataView),
+  ClausePresentationView: loadedScreen('ClausePresentationView', ClausePresentationView),
+  DataLoadErrorView: loadedScreen('DataLoadErrorView', SetupFailedView, {
+    titleKey: 'ViewTitles:PresentationServicesView',
+  }),
+  ExitProcess: undefined,
+};
 
 export function SevraboxSetupGroup() {
   const { data } = useSevraBoxClientQuery();

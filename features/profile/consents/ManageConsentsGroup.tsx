@@ -1,4 +1,4 @@
-import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
+import { FlowStack, loadedScreen, type ScreenProps, type StateScreens } from '@/shell/navigation';
 
 import type { ChosenConsent } from './consentsMachine';
 import { ManageConsentDetailsView } from './ManageConsentDetailsView';
@@ -18,11 +18,12 @@ declare module '@/shell/navigation/routes' {
 
 const title = { titleKey: 'ViewTitles:ManageConsentsView' } as const;
 
-const screens = [
-  loadedScreen('ManageConsentsView', ManageConsentsView, title),
-  loadedScreen('ManageConsentDetailsView', ManageConsentDetailsView, title),
-  loadedScreen('ManageConsentResultView', ManageConsentResultView, title),
-];
+const screens: StateScreens<typeof consentsFlow> = {
+  ManageConsentsView: loadedScreen('ManageConsentsView', ManageConsentsView, title),
+  ManageConsentDetailsView: loadedScreen('ManageConsentDetailsView', ManageConsentDetailsView, title),
+  ManageConsentResultView: loadedScreen('ManageConsentResultView', ManageConsentResultView, title),
+  ExitProcess: undefined,
+};
 
 export function ManageConsentsGroup({ route: { params = {} } }: ScreenProps<'ManageConsentsGroup'>) {
   const { discountOf, chosen } = params;

@@ -1,4 +1,4 @@
-import { FlowStack, loadedScreen } from '@/shell/navigation';
+import { FlowStack, loadedScreen, type StateScreens } from '@/shell/navigation';
 
 import { DiscountsListView } from './DiscountsListView';
 import { DiscountsView } from './DiscountsView';
@@ -12,9 +12,10 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-const screens = [
-  loadedScreen('DiscountsView', DiscountsView),
-  loadedScreen('DiscountsListView', DiscountsListView),
-];
+const screens: StateScreens<typeof discountsFlow> = {
+  DiscountsView: loadedScreen('DiscountsView', DiscountsView),
+  DiscountsListView: loadedScreen('DiscountsListView', DiscountsListView),
+  ExitProcess: undefined,
+};
 
 export const ManageDiscountsGroup = () => <FlowStack flow={discountsFlow} screens={screens} />;

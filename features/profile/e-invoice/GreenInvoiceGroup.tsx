@@ -1,4 +1,4 @@
-import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
+import { FlowStack, loadedScreen, type ScreenProps, type StateScreens } from '@/shell/navigation';
 
 import { GreenInvoiceFormView } from './GreenInvoiceFormView';
 import { GreenInvoiceResultView } from './GreenInvoiceResultView';
@@ -15,11 +15,15 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-const screens = [
-  loadedScreen('GreenInvoiceView', GreenInvoiceView),
-  loadedScreen('GreenInvoiceFormView', GreenInvoiceFormView),
-  loadedScreen('GreenInvoiceResultView', GreenInvoiceResultView, { headerShown: false, titleKey: null }),
-];
+const screens: StateScreens<typeof greenInvoiceFlow> = {
+  GreenInvoiceView: loadedScreen('GreenInvoiceView', GreenInvoiceView),
+  GreenInvoiceFormView: loadedScreen('GreenInvoiceFormView', GreenInvoiceFormView),
+  GreenInvoiceResultView: loadedScreen('GreenInvoiceResultView', GreenInvoiceResultView, {
+    headerShown: false,
+    titleKey: null,
+  }),
+  ExitProcess: undefined,
+};
 
 export const GreenInvoiceGroup = ({ route: { params } }: ScreenProps<'GreenInvoiceGroup'>) => (
   <FlowStack

@@ -1,4 +1,4 @@
-import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
+import { FlowStack, loadedScreen, type ScreenProps, type StateScreens } from '@/shell/navigation';
 
 import { ConnectionView } from './ConnectionView';
 import { ManageNumbersView } from './ManageNumbersView';
@@ -23,14 +23,19 @@ const titles = {
   shared: { titleKey: 'ViewTitles:SharedNumberView' },
 } as const;
 
-const screens = [
-  loadedScreen('ManageNumbersView', ManageNumbersView, titles.list),
-  loadedScreen('ManageNumberView', ConnectionView, titles.managed),
-  loadedScreen('SharedNumberView', ConnectionView, titles.shared),
-  loadedScreen('ManageNumberResult', ManageResultView, titles.managed),
-  loadedScreen('SharedNumberResult', ManageResultView, titles.shared),
-  loadedScreen('ManageSharedNumberCancelResult', ManageResultView, titles.list),
-];
+const screens: StateScreens<typeof manageNumbersFlow> = {
+  ManageNumbersView: loadedScreen('ManageNumbersView', ManageNumbersView, titles.list),
+  ManageNumberView: loadedScreen('ManageNumberView', ConnectionView, titles.managed),
+  SharedNumberView: loadedScreen('SharedNumberView', ConnectionView, titles.shared),
+  ManageNumberResult: loadedScreen('ManageNumberResult', ManageResultView, titles.managed),
+  SharedNumberResult: loadedScreen('SharedNumberResult', ManageResultView, titles.shared),
+  ManageSharedNumberCancelResult: loadedScreen(
+    'ManageSharedNumberCancelResult',
+    ManageResultView,
+    titles.list,
+  ),
+  ExitProcess: undefined,
+};
 
 export const ManageNumbersGroup = ({ route: { params } }: ScreenProps<'ManageNumbersGroup'>) => (
   <FlowStack flow={manageNumbersFlow} first={params && 'ComeFromSharing'} screens={screens} />

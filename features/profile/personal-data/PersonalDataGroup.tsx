@@ -1,4 +1,4 @@
-import { FlowStack, loadedScreen, type ScreenProps } from '@/shell/navigation';
+import { FlowStack, loadedScreen, type ScreenProps, type StateScreens } from '@/shell/navigation';
 
 import { AddressEmailOtpView } from './AddressEmailOtpView';
 import { AddressEmailResultView } from './AddressEmailResultView';
@@ -26,16 +26,23 @@ declare module '@/shell/navigation/routes' {
 
 const email = { titleKey: 'ViewTitles:AddressEmailView' } as const;
 
-const screens = [
-  loadedScreen('PersonalDataView', PersonalDataView),
-  loadedScreen('ContactInformationView', ContactInformationView),
-  loadedScreen('AddressEmailView', AddressEmailView, email),
-  loadedScreen('AddressEmailOtpView', AddressEmailOtpView, email),
-  loadedScreen('AddressEmailResultView', AddressEmailResultView, email),
-  loadedScreen('CorrespondenceListView', CorrespondenceListView),
-  loadedScreen('CorrespondenceAddressEditFormView', CorrespondenceAddressEditFormView),
-  loadedScreen('CorrespondenceAddressEditStatusView', CorrespondenceAddressEditStatusView),
-];
+const screens: StateScreens<typeof personalDataFlow> = {
+  PersonalDataView: loadedScreen('PersonalDataView', PersonalDataView),
+  ContactInformationView: loadedScreen('ContactInformationView', ContactInformationView),
+  AddressEmailView: loadedScreen('AddressEmailView', AddressEmailView, email),
+  AddressEmailOtpView: loadedScreen('AddressEmailOtpView', AddressEmailOtpView, email),
+  AddressEmailResultView: loadedScreen('AddressEmailResultView', AddressEmailResultView, email),
+  CorrespondenceListView: loadedScreen('CorrespondenceListView', CorrespondenceListView),
+  CorrespondenceAddressEditFormView: loadedScreen(
+    'CorrespondenceAddressEditFormView',
+    CorrespondenceAddressEditFormView,
+  ),
+  CorrespondenceAddressEditStatusView: loadedScreen(
+    'CorrespondenceAddressEditStatusView',
+    CorrespondenceAddressEditStatusView,
+  ),
+  ExitProcess: undefined,
+};
 
 const listEvents = { emails: 'ShowEmailsList', addresses: 'ShowCorrespondenceAddressList' } as const;
 

@@ -1,4 +1,4 @@
-import { FlowStack, loadedScreen } from '@/shell/navigation';
+import { FlowStack, loadedScreen, type StateScreens } from '@/shell/navigation';
 
 import { ManageSharedNumberView } from './ManageSharedNumberView';
 import { SelectSharingMsisdnView } from './SelectSharingMsisdnView';
@@ -24,15 +24,16 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-const screens = [
-  loadedScreen('ShareInformationView', ShareInformationView),
-  loadedScreen('SelectSharingMsisdnView', SelectSharingMsisdnView),
-  loadedScreen('ShareNumberForView', ShareNumberForView),
-  loadedScreen('WriteNumberView', WriteNumberView),
-  loadedScreen('ShareDataScopeView', ShareDataScopeView),
-  loadedScreen('ShareOtpView', ShareOtpView),
-  loadedScreen('ShareResultView', ShareResultView),
-  loadedScreen('ManageSharedNumberView', ManageSharedNumberView),
-];
+const screens: StateScreens<typeof sharingFlow> = {
+  ShareInformationView: loadedScreen('ShareInformationView', ShareInformationView),
+  SelectSharingMsisdnView: loadedScreen('SelectSharingMsisdnView', SelectSharingMsisdnView),
+  ShareNumberForView: loadedScreen('ShareNumberForView', ShareNumberForView),
+  WriteNumberView: loadedScreen('WriteNumberView', WriteNumberView),
+  ShareDataScopeView: loadedScreen('ShareDataScopeView', ShareDataScopeView),
+  ShareOtpView: loadedScreen('ShareOtpView', ShareOtpView),
+  ShareResultView: loadedScreen('ShareResultView', ShareResultView),
+  ManageSharedNumberView: loadedScreen('ManageSharedNumberView', ManageSharedNumberView),
+  ExitProcess: undefined,
+};
 
 export const SharingGroup = () => <FlowStack flow={sharingFlow} screens={screens} />;
