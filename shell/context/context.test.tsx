@@ -2,8 +2,10 @@ import { act, fireEvent, within } from '@testing-library/react-native';
 
 import { logout, setUserContext, storeToken } from '@/core/store';
 import { account } from '@/test/account';
+import { openGroup, press } from '@/test/openGroup';
 import { renderScreen } from '@/test/renderScreen';
 
+import { loadedScreen } from '../navigation/routes';
 import { SelectContext } from './SelectContext';
 import { SelectedContextTile, type SelectedContextTileProps } from './SelectedContextTile';
 
@@ -76,6 +78,18 @@ describe('the tile of the chosen number', () => {
     view.getByText('• Mama (600 100 102)\n• 600 100 103');
     expect(view.queryByText(/600 100 109/)).toBeNull();
   });
+});
+
+test('who may change to a prepaid number is offered no agreement', async () => {
+  const tile = () => <SelectedContextTile changeContextAllowed filter="Prepaid" />;
+  const { opened } = await openGroup([loadedScreen('TariffPlanView', tile)], 'TariffPlanView', {
+    elsewhere: ['SelectContextView'],
+    context: { msisdn: '48600100101' },
+    answers: { 'GET /api/v1/sso/client': { accounts: [home, card] } },
+  });
+  await press(/zmień numer$/);
+  const choice = { filter: 'Prepaid', onlyMsisdns: true };
+  expect(opened).toHaveBeenCalledWith('SelectContextView', expect.objectContaining(choice));
 });
 
 describe('the picker', () => {

@@ -5,7 +5,7 @@ import { useContacts } from '../contacts/useContacts';
 import { useAppNavigation } from '../navigation/routes';
 import { useAgreementName } from './useAgreementName';
 
-/** What a screen acts on, and the way to choose another. A filter limits what there is to choose from. */
+/** What a screen acts on, and the way to choose another. With a filter there are numbers alone to choose from. */
 export function useSelectedContextTile(filter?: AccountType, msisdns?: string[]) {
   const navigation = useAppNavigation();
   const { getContactName } = useContacts();
@@ -25,14 +25,19 @@ export function useSelectedContextTile(filter?: AccountType, msisdns?: string[])
 
   return {
     msisdns: authorizedMsisdns,
-    agreements: authorizedAccounts.flatMap(({ agreements }) => agreements.map(({ id }) => id)),
+    agreements: filter ? [] : authorizedAccounts.flatMap(({ agreements }) => agreements.map(({ id }) => id)),
     selectedMsisdn,
     selectedAgreementId,
     selectedBillAccountCode,
     msisdnName: getContactName(selectedMsisdn),
     agreementName: getAgreementName(selectedAgreementId),
     onChangeNumberClick: () =>
-      navigation.navigate('SelectContextView', { filter, msisdns, onClose: setContext }),
+      navigation.navigate('SelectContextView', {
+        filter,
+        msisdns,
+        onlyMsisdns: filter !== undefined,
+        onClose: setContext,
+      }),
     /** The other numbers on the same bill. */
     additionalMsisdns:
       accountMsisdns.length > 1 ? accountMsisdns.filter((msisdn) => msisdn !== selectedMsisdn) : [],
