@@ -143,7 +143,6 @@ export const careTexts = {
     Subtitle: 'W aplikacji Tarvik będzie mógł wyświetlić informacje o Twoich usługach w Sevra Box.',
     InformationClause: 'Klauzula informacyjna',
     Next: 'Dalej',
-    CheckboxErrorMessage: 'Odznacz zgodę, aby ją wycofać',
   },
   SalesPointsMapView: {
     SearchHereButton: 'Szukaj tutaj',

@@ -244,7 +244,6 @@ export const profileTexts = {
       'Sprawdź, komu udostępniłeś swoje numery, \nTwoim numerem może zarządzać tylko jedna osoba',
     VerifyManagement: 'Sprawdź, czym zarządzasz',
     Button: 'Gotowe',
-    'Button.Ready': 'Gotowe',
   },
   ShareInformationView: {
     Title: 'Udostępnianie numeru',
