@@ -48,13 +48,7 @@ function deriveLists(data: ClientStartupData, filter: AccountFilter) {
   const withNumbers = accounts.filter(({ subscriptions }) => subscriptions.length > 0);
   const byMsisdn = indexBy(accounts, msisdnsOf);
   const byCode = indexBy(all, ({ billAccountCode }) => [billAccountCode]);
-  const owned = new Set(
-    all.flatMap((account) => [
-      account.billAccountCode,
-      ...msisdnsOf(account),
-      ...account.agreements.map(({ id }) => id),
-    ]),
-  );
+  const owned = new Set(all.flatMap((account) => [account.billAccountCode, ...msisdnsOf(account)]));
 
   return {
     accounts,
@@ -70,7 +64,7 @@ function deriveLists(data: ClientStartupData, filter: AccountFilter) {
       .filter(verifyAccountAuthorization)
       .flatMap(({ agreements }) => agreements.map(({ id }) => id)),
     verifyAccountAuthorization,
-    /** Whether a number, an agreement or an account is still the customer's. */
+    /** Whether a number or an account is still the customer's. */
     isOwned: (id: string) => owned.has(id),
     checkAccountType: (billAccountCode: string, types: readonly AccountType[]) => {
       const account = byCode.get(billAccountCode);

@@ -101,15 +101,16 @@ describe('the selected context', () => {
     expect(result.current.checkSelectedType(['Postpaid'])).toBeUndefined();
   });
 
-  test.each([{ msisdn: 'gone' }, { agreementId: 'gone' }, { billAccountCode: 'gone' }])(
-    'is dropped when the customer no longer has it: %j',
-    async (gone) => {
-      store.dispatch(setUserContext(gone));
-      const result = await renderAnswered(() => useChangeContext(), all);
-      expect(result.current.selectedContext).toEqual({});
-      expect(result.current.selectedMsisdnRequired()).toBe('');
-    },
-  );
+  test.each([
+    { msisdn: 'gone', billAccountCode: 'prepaid' },
+    { agreementId: 'gone', billAccountCode: 'gone' },
+    { billAccountCode: 'gone' },
+  ])('is dropped when the customer no longer has it: %j', async (gone) => {
+    store.dispatch(setUserContext(gone));
+    const result = await renderAnswered(() => useChangeContext(), all);
+    expect(result.current.selectedContext).toEqual({});
+    expect(result.current.selectedMsisdnRequired()).toBe('');
+  });
 
   test('of a number that has moved to another account is that account', async () => {
     store.dispatch(

@@ -37,12 +37,12 @@ export function useChangeContext(types?: readonly AccountType[]) {
   const { data, authorizedMsisdns: msisdns, agreements, checkAccountType } = accounts;
   const store = useAppStore();
   const chosen = useAppSelector(selectContext);
-  /** What the customer no longer has: a managed number can be given up, here or elsewhere. */
-  const isGone = (context: UserContext) => {
-    // An agreement's plans may have numbers that no account lists.
-    const id = context.msisdn ?? context.billAccountCode ?? context.agreementId;
-    return Boolean(id && data?.accounts && !accounts.isOwned(id));
-  };
+  /**
+   * What the customer no longer has: a managed number can be given up, here or elsewhere. What no account held when it was
+   * chosen has only just joined.
+   */
+  const isGone = ({ msisdn: number, billAccountCode: code }: UserContext) =>
+    Boolean(code && data?.accounts && !accounts.isOwned(number ?? code));
   /** What has gone is not selected, and a number may have moved to another account since it was chosen. */
   const asOfNow = (context: UserContext) => {
     if (isGone(context)) return noContext;
@@ -58,8 +58,11 @@ export function useChangeContext(types?: readonly AccountType[]) {
   };
 
   const chooseOnly = useEffectEvent((only: UserContext) => {
+    const held = currentContext();
+    const hasJustJoined = held.msisdn && !held.billAccountCode;
     // An order form for a number that has gone must not turn to another one under the customer's hands.
-    if (store === sharedStore || !isGone(selectContext(store.getState()))) choose(only);
+    const hasGone = store !== sharedStore && isGone(selectContext(store.getState()));
+    if (!hasJustJoined && !hasGone) choose(only);
   });
   useEffect(() => {
     const only = getOnlyContext(data, msisdns, agreements);

@@ -45,6 +45,19 @@ test('a number shows what is left on it and leads to its details', async () => {
   expect(getState().user.context).toMatchObject({ msisdn: '48600100101', billAccountCode: '1' });
 });
 
+test.each([
+  ['the only account', [account('1')]],
+  ['one of two accounts', [account('1'), account('2')]],
+])('a number that has just joined %s leads to its own details', async (_what, accounts) => {
+  await openDashboard('MainCommonView', {
+    accounts,
+    answers: { 'GET /api/v1/sso/account/1': details({ msisdn: '48600100109' }) },
+  });
+  await press('600 100 109');
+  screen.getByText('600 100 109');
+  screen.getByRole('button', { name: 'Pakiety i Usługi', selected: true });
+});
+
 test('what is due on an account leads to the payments of its agreement', async () => {
   const { getState } = await openDashboard('MainCommonView', {
     accounts: [account('1', { agreements: [{ id: 'RAT/1' }] })],
