@@ -103,13 +103,14 @@ test('what is left on a number can be asked for again where it failed', async ()
   screen.getByText('-12,50 zł');
 });
 
-test('a postpaid number that was chosen before is not topped up', async () => {
+test('a postpaid number that was chosen before stays chosen, and is not topped up', async () => {
   await openPayments('PaymentsMainView', {
     params: { initialTab: 'prepaid' },
     context: { msisdn: '48600100101', billAccountCode: '1' },
     answers: answers([home, card]),
   });
-  expect(screen.getByRole('radio', { name: /600 100 103/ })).toBeChecked();
+  expect(screen.getByRole('radio', { name: /600 100 103/ })).not.toBeChecked();
+  expect(screen.getByRole('button', { name: 'Doładuj' })).toBeDisabled();
 });
 
 test.each([

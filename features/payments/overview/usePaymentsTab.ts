@@ -26,7 +26,7 @@ export function usePaymentsTab(params: ScreenProps<'PaymentsMainView'>['route'][
   );
   const firstNumber = prepaidNumbers[0]?.msisdn;
   const isPrepaidChosen = prepaidNumbers.some(({ msisdn }) => msisdn === selectedMsisdn);
-  const needsNumber = tab === 'prepaid' && firstNumber !== undefined && !isPrepaidChosen;
+  const needsNumber = tab === 'prepaid' && firstNumber !== undefined && !selectedMsisdn;
   useFocusEffect(
     useCallback(() => {
       if (needsNumber) setMsisdnContext(firstNumber);
