@@ -26,6 +26,11 @@ test('bills are chosen, and the choice is still there after a look elsewhere', a
   await page.getByRole('button', { name: 'Abonament' }).click();
   await expect(page.getByRole('checkbox', { name: 'Do zapłaty 70,00 zł' })).not.toBeChecked();
   await expect(page.getByRole('button', { name: 'Przejdź do płatności' })).toBeEnabled();
+
+  await page.getByRole('button', { name: 'Na Kartę' }).click();
+  await page.getByRole('tab', { name: /Start/ }).click();
+  await page.getByRole('button', { name: /^-155,00 zł/ }).click();
+  await expect(page.getByRole('checkbox', { name: 'Do zapłaty 70,00 zł' })).toBeVisible();
 });
 
 test('another amount than the chosen bills, typed in their place', async ({ page }) => {

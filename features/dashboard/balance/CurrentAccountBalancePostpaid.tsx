@@ -53,7 +53,11 @@ function Balance({ state, amount = 0, overdueAmount = 0 }: BalanceProps) {
 
   const openPayments = () => {
     publishEventBasic('dashboard_balance_view');
-    navigation.navigate('PaymentsMainView', { selectAllPostpaidBills: true, subView: true });
+    navigation.navigate('PaymentsMainView', {
+      initialTab: 'postpaid',
+      selectAllPostpaidBills: true,
+      subView: true,
+    });
   };
   const tile = (
     <Tile flexGrow={1} justifyContent="center">

@@ -50,7 +50,7 @@ test.each([
 test('what is due leads to the payments, every bill chosen', async () => {
   const { opened } = await openBalance({ amount: 10 });
   await press(/^-10,00 zł/);
-  const params = { selectAllPostpaidBills: true, subView: true };
+  const params = { initialTab: 'postpaid', selectAllPostpaidBills: true, subView: true };
   expect(opened).toHaveBeenCalledWith('PaymentsMainView', params);
 });
 
@@ -81,7 +81,7 @@ test('what is left of each bill is paid, account by account', async () => {
 test('where no bill is left to pay, the bills say so and no payment starts', async () => {
   const { opened } = await openBalance({ amount: 90 }, { accounts: [{ billAccountCode: '1', bills: [] }] });
   await press('Opłać teraz');
-  expect(opened).toHaveBeenCalledWith('PaymentsMainView', undefined);
+  expect(opened).toHaveBeenCalledWith('PaymentsMainView', { initialTab: 'postpaid' });
 });
 
 test('without the bills nothing is paid, and the customer hears why', async () => {

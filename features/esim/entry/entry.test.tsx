@@ -116,7 +116,10 @@ test('who owes money is led to the payments, before a card is chosen, too', asyn
     'GET /api/v1/e-sim/eligibility': refusal('subscriber_inactive'),
   });
   await press('Opłać rachunki');
-  expect(opened).toHaveBeenLastCalledWith('AuthenticatedHomeView', { screen: 'PaymentsMainView' });
+  expect(opened).toHaveBeenLastCalledWith('AuthenticatedHomeView', {
+    screen: 'PaymentsMainView',
+    params: { initialTab: 'postpaid' },
+  });
 });
 
 test.each([

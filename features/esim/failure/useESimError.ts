@@ -38,7 +38,11 @@ export function useESimError(error?: ApiErrorBody) {
     topUp: () => openTopUpPage(),
     salesPoints: () => navigation.navigate('SalesPointsMapView'),
     payments: () => {
-      if (!subscription) return navigation.popTo('AuthenticatedHomeView', { screen: 'PaymentsMainView' });
+      if (!subscription)
+        return navigation.popTo('AuthenticatedHomeView', {
+          screen: 'PaymentsMainView',
+          params: { initialTab: 'postpaid' },
+        });
       setMsisdnContext(subscription.msisdn);
       navigation.navigate('MsisdnDetailsView', { initialTab: 'Payments' });
     },

@@ -18,6 +18,6 @@ export function usePaymentOpening() {
         paymentMethodOperationType,
         isOwnAmount,
       });
-    else navigation.navigate('PaymentsMainView');
+    else navigation.navigate('PaymentsMainView', { initialTab: 'postpaid' });
   };
 }
