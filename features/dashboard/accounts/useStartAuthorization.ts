@@ -2,15 +2,12 @@ import { AuthorizationServiceType } from '@/core/store';
 import { loadConditions, useFlowServices } from '@/shell/machines';
 import { useAppNavigation } from '@/shell/navigation';
 
-/**
- * Starts the proof that a number or an agreement belongs to the customer; with neither, the customer chooses what to
- * prove. It ends where it began.
- */
+/** Starts the proof that a number or an agreement belongs to the customer. It ends where it began. */
 export function useStartAuthorization() {
   const navigation = useAppNavigation();
   const { setupService } = useFlowServices();
 
-  return (id?: string, type?: AuthorizationServiceType) => {
+  return (id: string, type: AuthorizationServiceType) => {
     setupService.restart();
     setupService.send([
       loadConditions({
@@ -21,6 +18,6 @@ export function useStartAuthorization() {
       'Initialize',
     ]);
     navigation.navigate('OnboardingGroup', { skipAutomaticInitialization: true });
-    if (type) setupService.send(type === AuthorizationServiceType.MSISDN ? 'MSISDN' : 'Installments');
+    setupService.send(type === AuthorizationServiceType.MSISDN ? 'MSISDN' : 'Installments');
   };
 }

@@ -173,9 +173,10 @@ test('an account that is not connected yet starts the proof that it is the custo
   expect(getState().context.initialAuthorizationMsisdn).toBeUndefined();
 });
 
-test('without numbers a customer learns how to add one', async () => {
+test('a customer without numbers is not asked to prove that somebody else’s is theirs', async () => {
   await openDashboard('MainCommonView', { accounts: [] });
-  screen.getByRole('button', { name: 'Połącz z kontem' });
+  screen.getByText('Cześć, Anno!');
+  expect(screen.queryByRole('button', { name: 'Połącz z kontem' })).toBeNull();
 });
 
 test('a failure says so, and another try brings the numbers', async () => {

@@ -1,19 +1,14 @@
 import { useAccounts } from '@/core/accounts';
-import { useTranslation } from '@/core/i18n';
 import { AccountFrame } from '@/shell/context';
-import { Column, LoadProblem, PrimaryButton, Typography } from '@/ui-kit';
+import { LoadProblem } from '@/ui-kit';
 
-import { useStartAuthorization } from '../accounts/useStartAuthorization';
 import { NumberSkeleton } from '../accounts/NumberSkeleton';
 
 const whole = { isFirst: true, isLast: true };
 
-/** Stands in the place of the customer's numbers while there are none to show, and says why. */
+/** Stands in the place of the customer's numbers until they have come. */
 export function NoAccounts() {
-  const { t } = useTranslation('PaymentsMainView');
-  const { data, isLoading, forceReload, managedAccounts } = useAccounts();
-  const startAuthorization = useStartAuthorization();
-
+  const { data, isLoading, forceReload } = useAccounts();
   if (isLoading) {
     return (
       <>
@@ -22,13 +17,5 @@ export function NoAccounts() {
       </>
     );
   }
-  if (!data) return <LoadProblem onRetry={forceReload} />;
-  // Numbers that the operator keeps from this screen are connected all the same.
-  if (managedAccounts.length > 0) return null;
-  return (
-    <Column gap={16} marginTop={8}>
-      <Typography variant="bodyMedium1">{t('Postpaid.UnAuthorize.Title')}</Typography>
-      <PrimaryButton onPress={() => startAuthorization()}>{t('common:ConnectToTheAccount')}</PrimaryButton>
-    </Column>
-  );
+  return data ? null : <LoadProblem onRetry={forceReload} />;
 }
