@@ -77,7 +77,7 @@ test('money on an account: what it was charged, and the form to have the rest ba
   await page.getByRole('button', { name: '600 100 103' }).click();
   await page.getByRole('button', { name: 'Płatności' }).click();
   await page.getByRole('button', { name: 'Informacja o opłatach za brak aktywności' }).click();
-  await expect(page.getByText('1 - 28 lutego 2026')).toBeVisible();
+  await expect(page.getByText('1 - 28 luty 2026')).toBeVisible();
   await page.getByRole('button', { name: 'Wstecz' }).click();
 
   await page.getByRole('button', { name: /^18,40 zł/ }).click();

@@ -44,7 +44,7 @@ export const historyTexts = {
     VAT: '(z VAT)',
     Date: 'Data',
     Package: 'Pakiet',
-    DateFirstDay: '1 - {{lastDay}}',
+    DateFirstDay: '1 - {{daysSum}} ',
   },
   PaymentHistoryView: {
     DefaultMsisdnName: 'Mój numer',

@@ -1,12 +1,7 @@
 import dayjs from 'dayjs';
 
 import type { Payment } from '@/core/api';
-import {
-  formatCurrency,
-  formatDayFullMonth,
-  formatDayFullMonthYear,
-  formatDayShortMonth,
-} from '@/core/format';
+import { formatCurrency, formatDayFullMonth, formatDayShortMonth, formatFullMonthYear } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Table, Typography } from '@/ui-kit';
 
@@ -50,8 +45,12 @@ function FeeRow({ item: { paymentDate, description = '', amount } }: { item: Pay
 function Footer({ items: [first] }: { items: readonly Payment[] }) {
   const { t } = useTranslation('PrepaidFeeInformationView');
   if (!first?.paymentDate) return null;
-  const lastDay = formatDayFullMonthYear(dayjs(first.paymentDate).endOf('month').toDate());
-  return <Typography variant="bodySmall2">{t('DateFirstDay', { lastDay })}</Typography>;
+  const daysSum = dayjs(first.paymentDate).daysInMonth();
+  return (
+    <Typography variant="bodySmall2">
+      {t('DateFirstDay', { daysSum }) + formatFullMonthYear(first.paymentDate)}
+    </Typography>
+  );
 }
 
 /** What one month without activity cost. */

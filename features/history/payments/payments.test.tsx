@@ -75,6 +75,6 @@ test('fees for inactivity stand with the days of their month', async () => {
     context,
     answers: { 'GET /api/v1/payment/history': { history: [fee(at(1, 5)), fee(at(2, 28, 23))] } },
   });
-  expect(texts(/^1 - /)).toEqual(['1 - 28 lutego 2026', '1 - 31 stycznia 2026']);
+  expect(texts(/^1 - /)).toEqual(['1 - 28 luty 2026', '1 - 31 styczeń 2026']);
   expect(request.mock.calls.some(([url]) => url.includes('chargeType=inactivity_fee'))).toBe(true);
 });
