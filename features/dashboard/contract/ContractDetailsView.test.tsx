@@ -63,8 +63,8 @@ test('a contract that cannot be loaded can be asked for again', async () => {
 
 test('a contract of a type that is new to the app is not told as another', async () => {
   await openContract('Hybrid' as AccountType, { accountBalance: '5', startDate: '2026-05-04' });
-  screen.getByRole('header', { name: 'Szczegóły umowy' });
-  expect(screen.queryByText(/Stan konta|Początek|Przejdź na abonament/)).toBeNull();
+  screen.getByRole('header', { name: 'Nie mamy szczegółów umowy dla tego numeru' });
+  expect(screen.queryByText(/Stan konta|Początek|Przejdź na abonament|^Szczegóły/)).toBeNull();
 });
 
 const instalments = [3, 1, 2].map((sequenceNumber) => ({

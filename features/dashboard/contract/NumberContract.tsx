@@ -10,12 +10,10 @@ import { LoadFailed } from '@/shell/screens';
 import {
   Column,
   DefaultServiceIconWithState,
-  Row,
   ScrollContainer,
   SkeletonRow,
   SkeletonTileWithIcon,
   Typography,
-  withText,
 } from '@/ui-kit';
 
 import { PostpaidContract } from './PostpaidContract';
@@ -35,15 +33,17 @@ export function NumberContract({ msisdn, contactName }: NumberContractProps) {
   if (!contract) return <LoadFailed onRetry={() => void refetch()} />;
   return (
     <ScrollContainer>
-      <Row flexWrap="wrap" alignItems="center" gap={16} marginBottom={32}>
+      <Column alignItems="flex-start" marginBottom={48}>
         <DefaultServiceIconWithState msisdn={msisdn} />
-        <Column flexGrow={1} flexShrink={1} flexBasis={withText(190)}>
-          <Typography variant="headline4" accessibilityRole="header">
-            {contactName ?? formatMsisdn(msisdn)}
-          </Typography>
-          {contactName ? <Typography variant="bodyMedium1">{formatMsisdn(msisdn)}</Typography> : null}
-        </Column>
-      </Row>
+        <Typography
+          variant={contactName ? 'headline2' : 'headline4'}
+          accessibilityRole="header"
+          marginTop={32}
+        >
+          {contactName ?? formatMsisdn(msisdn)}
+        </Typography>
+        {contactName ? <Typography variant="bodyMedium1">{formatMsisdn(msisdn)}</Typography> : null}
+      </Column>
       <ContractOfType type={type} contract={contract} msisdn={msisdn} />
     </ScrollContainer>
   );
@@ -65,7 +65,7 @@ function ContractOfType({ type, ...contract }: ContractOfTypeProps) {
       return <ToppedUpContract {...contract} isMix={type === AccountType.MIX} />;
     default:
       // Of a type that the app does not know, it cannot say what the contract means.
-      return <AccessibilityTitle>{t('ContractDetails')}</AccessibilityTitle>;
+      return <AccessibilityTitle>{t('Title')}</AccessibilityTitle>;
   }
 }
 

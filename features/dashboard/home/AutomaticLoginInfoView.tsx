@@ -24,10 +24,10 @@ export function AutomaticLoginInfoView() {
     <ScrollContainer safeAreView>
       <Logo variant="horizontal" width={111} height={32} marginBottom={48} />
       <LogoHeadline first={t('Title')} second={t('IconTitle')} marginBottom={24} />
-      <Typography variant="bodyMedium2" marginBottom={16}>
+      <Typography variant="bodySmall1" marginBottom={16}>
         {t('Subtitle')}
       </Typography>
-      <UnorderedList spacing={12}>
+      <UnorderedList textVariant="bodySmall1" spacing={12}>
         {points.map((point) => (
           <Typography key={point}>{t(point)}</Typography>
         ))}
