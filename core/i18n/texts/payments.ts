@@ -87,7 +87,6 @@ export const paymentsTexts = {
     All: 'Wszystkie',
     Bills: 'Rachunki',
     Payments: 'Płatności',
-    NoPayments: 'Brak płatności w ostatnich 12 miesiącach',
     BillsDate: 'Rachunek z ',
     DocumentDate: 'z {{date}}',
     BillsDateMonth: 'Rachunek za ',

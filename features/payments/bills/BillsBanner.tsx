@@ -2,17 +2,16 @@ import { useTranslation } from '@/core/i18n';
 import { IconInformationTile, MegaphoneIcon, useReTheme } from '@/ui-kit';
 
 interface BillsBannerProps {
-  state: 'noBills' | 'noPayments' | 'allPaid' | 'anyAmount' | 'chosenPaid';
+  state: 'noBills' | 'allPaid' | 'anyAmount' | 'chosenPaid';
 }
 
-/** Says that there is nothing to pay, or to show, and why. */
+/** Says that there is nothing to pay, and why. */
 export function BillsBanner({ state }: BillsBannerProps) {
   const { t } = useTranslation('PostpaidPaymentView');
   const { icon } = useReTheme().components.InformationTile;
-  const isPaid = state !== 'noBills' && state !== 'noPayments';
+  const isPaid = state !== 'noBills';
   const contents = {
     noBills: t('NoBillsContentBanner'),
-    noPayments: t('FinancialDocumentsView:NoPayments'),
     allPaid: t('EmptyBillsContentBanner'),
     anyAmount: t('BillsPaidContentBanner'),
     chosenPaid: t('PaymentMethodInfoView:ChosenPaid'),

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n';
-import { CheckBox, FailureFullIcon } from '@/ui-kit';
+import { CheckBox } from '@/ui-kit';
 
 import { getBillMonth, isBillPaid, type NamedBill } from '../bills/bills';
 import { useBillOpening } from './useBillOpening';
@@ -14,13 +14,7 @@ export function BillTile({ bill }: { bill: NamedBill }) {
   const month = bill.createDate && getBillMonth(bill);
   return (
     <AmountTile
-      icon={
-        isPaid === false ? (
-          <FailureFullIcon size={24} />
-        ) : (
-          <CheckBox disabled focusable={false} checked={isPaid} accessibilityLabel="" />
-        )
-      }
+      icon={<CheckBox disabled focusable={false} checked={isPaid} accessibilityLabel="" />}
       title={month && t('BillsDateMonth') + month}
       amount={bill.totalAmount}
       onPress={() => openBill(bill)}

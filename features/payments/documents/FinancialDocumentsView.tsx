@@ -8,7 +8,6 @@ import { SelectedContextTile } from '@/shell/context';
 import { LoadProblem, ScrollContainer, SegmentedControl, SkeletonProductSection } from '@/ui-kit';
 import { LongList } from '@/ui-kit/longList';
 
-import { BillsBanner } from '../bills/BillsBanner';
 import { BillTile } from './BillTile';
 import { PaymentTile } from './PaymentTile';
 import { usePaymentFinancialDocuments, type FinancialDocumentsFilter } from './usePaymentFinancialDocuments';
@@ -60,11 +59,6 @@ export function FinancialDocumentsView() {
             {isLoading && <SkeletonProductSection />}
             {hasFailed && <LoadProblem onRetry={refetch} />}
           </>
-        }
-        ListEmptyComponent={
-          !isLoading && !hasFailed ? (
-            <BillsBanner state={filter === 'PAYMENTS' ? 'noPayments' : 'noBills'} />
-          ) : null
         }
       />
     </ScrollContainer>

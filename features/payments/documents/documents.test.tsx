@@ -10,6 +10,7 @@ import {
   switchSsoLoginSubtype,
 } from '@/core/store';
 import { openGroup, press, settle } from '@/test/openGroup';
+import { CheckBox } from '@/ui-kit';
 
 import { financialDocumentsGroup } from './FinancialDocumentsGroup';
 
@@ -63,6 +64,8 @@ test('bills and their payments stand newest first, and a bill leads to its detai
   const titles = () =>
     screen.getAllByText(/^(Rachunek za|Płatność z) /).map(({ props }) => String(props.children));
   expect(titles()).toEqual(['Rachunek za luty', 'Płatność z 5 stycznia', 'Rachunek za gru 2025']);
+  const isTicked = screen.UNSAFE_getAllByType(CheckBox.type).map(({ props }) => Boolean(props.checked));
+  expect(isTicked).toEqual([false, true]);
   await press('Płatności');
   expect(titles()).toEqual(['Płatność z 5 stycznia']);
   await press('Rachunki');
@@ -90,7 +93,7 @@ test('an open bill and its document say when they have been paid meanwhile', asy
   expect(screen.queryByText('Nieopłacone')).toBeNull();
 });
 
-test('a year without bills or payments says so', async () => {
+test('a year without bills or payments has only its head', async () => {
   await openGroup(financialDocumentsGroup, 'FinancialDocumentsView', {
     context,
     answers: {
@@ -98,9 +101,8 @@ test('a year without bills or payments says so', async () => {
       'GET /api/v1/payment/history': { history: [] },
     },
   });
-  screen.getByText(/^Nie masz jeszcze wystawionych rachunków/);
-  await press('Płatności');
-  screen.getByText(/^Brak płatności/);
+  screen.getByRole('button', { name: 'Wszystkie', selected: true });
+  expect(screen.queryByText(/^Nie masz|^Brak/)).toBeNull();
 });
 
 test('a bill names its documents and what they came to after corrections', async () => {
