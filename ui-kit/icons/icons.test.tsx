@@ -35,6 +35,12 @@ describe('colours', () => {
       ['darkBlue', 'white'],
       ['greenOne', 'white'],
     ],
+    [
+      'the red of signs, not of words',
+      <icons.ErrorIcon key="" />,
+      ['redTwo', 'redTwo'],
+      ['redTwo', 'redTwo'],
+    ],
     ['a ring', <icons.CircledTickIcon key="" enabled={false} />, ['greyFour'], ['white']],
     ['the brand, not the fill', <icons.LogoNoCopyIcon key="" fill="redOne" />, ['greenTwo'], ['greenOne']],
     [

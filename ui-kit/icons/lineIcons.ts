@@ -6,7 +6,7 @@ const box24 = { viewBox: '0 0 24 24' };
 const box36 = { viewBox: '0 0 36 36' };
 const base = colorOr('foreground');
 const brand = fillOr('contrastGreen');
-const alarm = fillOr('error');
+const alarm = fillOr('contrastRed');
 
 const small = (name: GlyphName, paint: Paint) => createIcon({ ...box24, shapes: [glyph(name, paint)] });
 const large = (name: GlyphName, paint: Paint) =>
