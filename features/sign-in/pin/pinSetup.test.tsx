@@ -24,6 +24,10 @@ const conditions = loadConditions({ isBiometricsProcessRequired: true, exitProce
 
 const type = (pin: string) =>
   [...pin].forEach((digit) => fireEvent.press(screen.getByRole('button', { name: `Cyfra ${digit}` })));
+const clear = () =>
+  [1, 2, 3, 4, 5].forEach(() =>
+    fireEvent.press(screen.getByRole('button', { name: 'Wyczyść ostatnią wybraną cyfrę' })),
+  );
 
 beforeEach(() => {
   return store.dispatch(deleteApplicationPin());
@@ -47,8 +51,11 @@ test('a PIN is set when it was typed alike twice, with the credentials behind it
   const { setupService } = confirmPin();
   type('54321');
   expect(screen.getByText(/Kody się nie zgadzają/)).toBeVisible();
+  type('12345');
+  expect(screen.getByText(/Kody się nie zgadzają/)).toBeVisible();
   expect(await getPinFromStore()).toBeNull();
 
+  clear();
   type('12345');
   await waitFor(() =>
     expect(setupService.getState().matches('BiometricsSetupGroup.BiometricsResultView')).toBe(true),

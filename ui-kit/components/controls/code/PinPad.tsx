@@ -30,7 +30,7 @@ export function PinPad({
   layout = defaultLayout,
 }: PinPadProps) {
   const { PinPad: tokens, Typography } = useReTheme().components;
-  const { pin, press } = usePin({ length, isRefused: error, onPinChange, onPinCompleted });
+  const { pin, press } = usePin({ length, onPinChange, onPinCompleted });
 
   // One function for all time, so that a press draws the dots anew and not the keys.
   const latest = useRef(press);

@@ -8,14 +8,12 @@ export const BACK = 'back';
 
 interface PinOptions {
   length: number;
-  /** The last PIN was refused: a digit after it begins a new one. */
-  isRefused?: boolean;
   onPinChange?: (pin: string, length: number) => void;
   onPinCompleted?: (pin: string) => void;
 }
 
 /** The PIN that key presses build. It lives in a ref, too: two quick presses may come before the next drawing. */
-export function usePin({ length, isRefused, onPinChange, onPinCompleted }: PinOptions) {
+export function usePin({ length, onPinChange, onPinCompleted }: PinOptions) {
   const { t } = useTranslation('accessible');
   const latest = useRef('');
   const [pin, setPin] = useState('');
@@ -23,8 +21,7 @@ export function usePin({ length, isRefused, onPinChange, onPinCompleted }: PinOp
   const press = (key: string) => {
     announceLater(key === BACK ? t('PinPad.Cleared') : `${t('PinPad.Selected')} ${key}`);
 
-    const typed = isRefused && latest.current.length === length ? '' : latest.current;
-    const next = key === BACK ? latest.current.slice(0, -1) : typed + key;
+    const next = key === BACK ? latest.current.slice(0, -1) : latest.current + key;
     if (next.length > length) return;
     latest.current = next;
     setPin(next);
