@@ -1,7 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 
+import { loadedScreen, useAppNavigation } from '@/shell/navigation';
 import { account } from '@/test/account';
 import { openGroup, press, pressTwice, settle } from '@/test/openGroup';
+import { PrimaryButton } from '@/ui-kit';
 
 import { profileGroup } from '../ProfileGroup';
 
@@ -14,21 +16,30 @@ const [first, second] = ['48600100101', '48600100102'];
 const paper = { type: 'paper', status: 'active', billType: 'summary', email: 'anna@example.com' };
 const change = `PATCH /api/v1/subscription/${second}/invoice`;
 
+function Discounts() {
+  const navigation = useAppNavigation();
+  const open = () => navigation.navigate('GreenInvoiceGroup', { discountOf: second });
+  return <PrimaryButton onPress={open}>Odbierz rabat</PrimaryButton>;
+}
+const group = [
+  ...profileGroup.filter(({ name }) => name !== 'ManageDiscountsGroup'),
+  loadedScreen('ManageDiscountsGroup', Discounts, { headerShown: false }),
+];
+
 interface Setting {
   answers?: object;
   ownershipModel?: string;
   contact?: object;
-  params?: { discountOf: string };
+  isForDiscount?: boolean;
 }
 
 async function open(
   settings: object,
-  { answers, ownershipModel = 'private', contact = {}, params }: Setting = {},
+  { answers, ownershipModel = 'private', contact = {}, isForDiscount = false }: Setting = {},
 ) {
   const subscriptions = [{ msisdn: first }, { msisdn: second }];
   const own = account('1', { ownershipModel });
-  const view = await openGroup(profileGroup, 'GreenInvoiceGroup', {
-    params,
+  const view = await openGroup(group, isForDiscount ? 'ManageDiscountsGroup' : 'GreenInvoiceGroup', {
     context: { msisdn: second, billAccountCode: '1', ownershipModel },
     answers: {
       'GET /api/v1/sso/client': { accounts: [{ ...own, subscriptions }] },
@@ -44,7 +55,7 @@ async function open(
       ...answers,
     },
   });
-  if (!params) await press(/600 100 102/);
+  await press(isForDiscount ? 'Odbierz rabat' : /600 100 102/);
   const sent = () =>
     view.request.mock.calls
       .filter(([, options]) => options?.method === 'PATCH')
@@ -104,21 +115,20 @@ test('without an address for invoices the one of the account is offered', async 
 });
 
 test('an invoice by e-mail earns its discount, another kind of invoice alone does not', async () => {
-  const params = { discountOf: second };
-  const { unmount } = await open(paper, { params });
+  const { unmount } = await open(paper, { isForDiscount: true });
   await press(/szczegółowym wykazem/, 'radio');
   await press('Potwierdzam');
   await press('Zamknij');
   expect(screen.queryByText('Rabat odbierany w Tarvik')).toBeNull();
   unmount();
 
-  await open(paper, { params });
+  await open(paper, { isForDiscount: true });
   await toggle();
   await press('Potwierdzam');
   await press('Zamknij');
   screen.getByText('Rabat odbierany w Tarvik');
-  // Here nothing lies below the flow: its last screen stays under the alert.
-  fireEvent.press(screen.getAllByRole('button', { name: 'Zamknij' }).at(-1)!);
+  await press('Zamknij');
+  screen.getByRole('button', { name: 'Odbierz rabat' });
 });
 
 test('nothing can be changed while a change is under way', async () => {
