@@ -33,8 +33,9 @@ atEachPace(() => {
     await press(/^Obsługa elektroniczna/);
     await page.getByRole('checkbox', { name: /^Zielona faktura/ }).click();
     const addresses = page.getByLabel(/^Adres e-mail/);
-    await addresses.fill('ewa@example.com');
+    await addresses.fill('eva@example.com');
     await addresses.nth(1).fill('ewa@example.com');
+    await addresses.first().fill('ewa@example.com');
     await press('Potwierdzam');
     await expect(page.getByText(/^Aktywacja Zielonej Faktury/)).toBeVisible();
     await press('Zamknij');

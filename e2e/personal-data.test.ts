@@ -44,7 +44,11 @@ atEachPace(() => {
     await city.pressSequentially('krak');
     await page.getByText('Kraków').click();
     await expect(city).toHaveValue('Kraków');
-    await page.getByLabel('Kod pocztowy').fill('30-001');
+    const postalCode = page.getByLabel('Kod pocztowy');
+    await postalCode.fill('');
+    await postalCode.pressSequentially('30-0');
+    await page.getByText('30-001').click();
+    await expect(postalCode).toHaveValue('30-001');
     await page.getByRole('button', { name: 'Zapisz' }).click();
     await page.getByRole('button', { name: 'Gotowe' }).click();
     await expect(page.getByRole('button', { name: /30-001 Kraków/ })).toBeVisible();

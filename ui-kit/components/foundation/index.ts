@@ -32,6 +32,7 @@ export { TextLink } from './press/TextLink';
 export * from './tiles/Tile';
 export { toastConfig } from './toasts/toastConfig';
 export type * from './toasts/toastTypes';
+export { afterPress } from './press/touch';
 export * from './press/TouchableOpacity';
 export * from './text/Typography';
 export * from './text/UnorderedList';

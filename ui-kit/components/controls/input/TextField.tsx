@@ -10,6 +10,7 @@ import {
 import { scaleText } from '@/platform/accessibility';
 
 import { colorValues, useReTheme } from '../../../theme';
+import { afterPress, useStableFunction } from '../../foundation';
 import { getAutoComplete } from './autofill';
 import { fieldStyle } from './fieldStyle';
 import { InputFocusHoverRing } from './InputFocusHoverRing';
@@ -63,6 +64,7 @@ export function TextField({
   const endEditing = () => {
     if (!onEndEditing) reportTrimmed();
   };
+  const leave = useStableFunction(() => onBlur?.());
 
   return (
     <>
@@ -98,7 +100,7 @@ export function TextField({
           ring.blur();
           endEditing();
           if (isEndOfEditing(event)) onEndEditing?.(event);
-          onBlur?.();
+          afterPress(leave);
         }}
         {...ring.touch}
         {...fieldProps}

@@ -44,5 +44,8 @@ export const PlainPressable = ({ style, ...props }: PressableProps) => (
   />
 );
 
+/** On a phone a field keeps the focus until the press has counted. */
+export const afterPress = (run: () => void): void => run();
+
 /** Touching a control does not focus it on a phone: focus always comes from a keyboard. */
 export const isKeyboardFocus = (_target: unknown): boolean => true;

@@ -79,6 +79,20 @@ export function PlainPressable({ activeOpacity = 0.6, ...props }: WebProps) {
 
 export const PlainTouchable = PlainPressable;
 
+/**
+ * In a browser a press takes the focus from a field as it begins. What a screen makes of that waits for its end: it could
+ * move away what is pressed, and the press would be lost.
+ */
+export function afterPress(run: () => void): void {
+  if (!document.querySelector(':active')) return run();
+  const ends = ['mouseup', 'dragend'];
+  const end = () => {
+    ends.forEach((name) => document.removeEventListener(name, end, true));
+    setTimeout(run); // the click comes first
+  };
+  ends.forEach((name) => document.addEventListener(name, end, true));
+}
+
 /** A press with the mouse focuses, too, but needs no ring. */
 export const isKeyboardFocus = (target: unknown): boolean =>
   target instanceof Element && target.matches(':focus-visible');
