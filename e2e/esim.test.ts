@@ -35,9 +35,13 @@ test('a card becomes an eSIM for another device, and then for this one', async (
   await title(page, 'Ostatnio wymieniłeś kartę na eSIM');
   await press(page, 'Rozpocznij nową wymianę');
   await order('To urządzenie');
+  await press(page, /^Skopiuj Kod/);
+  await expect(page.getByText('Skopiowane do schowka')).toBeVisible();
   await press(page, 'Jak włączyć eSIM');
   await press(page, 'Nie pobieraj');
   await title(page, 'Jak zainstalować ręcznie profil eSIM?');
+  await page.getByRole('button', { name: 'Zamknij' }).last().click();
+  await expect(page.getByText('Skopiowane do schowka')).toBeHidden();
   await press(page, 'Wstecz');
   await press(page, 'Jak włączyć eSIM');
   await press(page, 'Nie pobieraj');

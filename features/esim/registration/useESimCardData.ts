@@ -1,12 +1,10 @@
-import Toast from 'react-native-toast-message';
-
 import { readApiError } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { setSimCardData, useAppDispatch } from '@/core/store';
 import { useAlert } from '@/shell/alerts';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
-import { announceLater, type TarvikToastProps } from '@/ui-kit';
+import { confirmDone } from '@/ui-kit';
 
 import { useESimRegistrationMutation } from './api';
 import type { CardForm } from './useCardForm';
@@ -19,11 +17,7 @@ export function useESimCardData({ cards, validate, refuse }: CardForm) {
   const { showDefaultAlert } = useAlert();
 
   const { submit, isSubmitting } = useSubmission(useESimRegistrationMutation(), {
-    onDone: () => {
-      const props: TarvikToastProps = { title: t('Registered'), onPress: () => Toast.hide() };
-      Toast.show({ type: 'TarvikToast', position: 'bottom', autoHide: false, props });
-      announceLater(props.title);
-    },
+    onDone: () => confirmDone(t('Registered')),
     onFailed: (error, value) => {
       dispatch(setSimCardData([]));
       const { code, details = {} } = readApiError(error);

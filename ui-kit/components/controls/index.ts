@@ -13,6 +13,7 @@ export { useDeviceDimensionsInfo } from './banner/useDeviceDimensionsInfo';
 export { Glyph } from './Glyph';
 export { MultiInput, type MultiInputProps } from './code/MultiInput';
 export { PinPad, type PinPadProps } from './code/PinPad';
+export { closeConfirmation, confirmDone } from './confirmation';
 export { CopySection, type CopySectionProps } from './content/CopySection';
 export { CountryPrefixSelector, type CountryPrefixSelectorProps } from './content/CountryPrefixSelector';
 export { DocumentRow, type DocumentLink, type DocumentRowProps } from './content/DocumentRow';

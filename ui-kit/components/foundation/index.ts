@@ -6,7 +6,7 @@ export * from './waiting/composedSkeletons';
 export * from './waiting/DefaultContentLoader';
 export { FocusHover } from './press/FocusHover';
 export { latePart, type LatePart } from './waiting/latePart';
-export { keepToast, useLastingToast } from './toasts/lastingToast';
+export { keepToast, useLastingToasts } from './toasts/lastingToast';
 export * from './press/LinkButton';
 export * from './waiting/LoadingSpinner';
 export { LoadProblem } from './waiting/LoadProblem';

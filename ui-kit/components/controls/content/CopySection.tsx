@@ -1,11 +1,9 @@
-import Toast from 'react-native-toast-message';
-
 import { copyText as writeToClipboard } from '@/platform/clipboard';
 
 import { CopyIcon } from '../../../icons';
 import { useReTheme } from '../../../theme';
-import { Pressable, Row, Typography, withText, type TarvikToastProps } from '../../foundation';
-import { announceLater } from '../announceLater';
+import { Pressable, Row, Typography, withText } from '../../foundation';
+import { confirmDone } from '../confirmation';
 
 export interface CopySectionProps {
   /** What is copied. */
@@ -22,9 +20,7 @@ async function handleOnCopyPress(text: string, title: string) {
   } catch {
     return; // nothing was copied, so nothing is confirmed
   }
-  const props: TarvikToastProps = { title, onPress: () => Toast.hide() };
-  Toast.show({ type: 'TarvikToast', position: 'bottom', autoHide: false, props });
-  announceLater(title);
+  confirmDone(title);
 }
 
 export function CopySection({ text, copyText, copyTextToast, accessibilityLabel }: CopySectionProps) {

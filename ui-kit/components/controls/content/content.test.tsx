@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import Toast from 'react-native-toast-message';
 
 import { announce } from '@/platform/accessibility';
 import { copyText } from '@/platform/clipboard';
@@ -26,7 +25,6 @@ test.each([
   ['refused', () => Promise.reject(new Error('no')), []],
 ])('a %s text is confirmed only when it was copied', async (_name, copy, confirmed) => {
   jest.mocked(copyText).mockImplementation(copy);
-  const show = jest.spyOn(Toast, 'show').mockReturnValue();
   renderInTheme(
     <CopySection
       text="12 34"
@@ -39,7 +37,6 @@ test.each([
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(copyText).toHaveBeenCalledWith('12 34');
   expect(spoken()).toEqual(confirmed);
-  expect(show.mock.calls.map(([toast]) => (toast.props as { title: string }).title)).toEqual(confirmed);
 });
 
 test('a section speaks each time it opens', () => {

@@ -1,10 +1,10 @@
 import { useSyncExternalStore, type ReactElement } from 'react';
 
-let lasting: ReactElement | undefined;
+let lasting: readonly ReactElement[] = [];
 const redraws = new Set<() => void>();
 
-function show(toast: ReactElement | undefined) {
-  lasting = toast;
+function show(toasts: readonly ReactElement[]) {
+  lasting = toasts;
   redraws.forEach((redraw) => redraw());
 }
 
@@ -15,9 +15,9 @@ const subscribe = (redraw: () => void) => {
 
 /** Shows a toast until the function that it gives is called. */
 export function keepToast(toast: ReactElement) {
-  show(toast);
-  return () => show(undefined);
+  show([...lasting, toast]);
+  return () => show(lasting.filter((one) => one !== toast));
 }
 
-/** The toast that is to last. It needs a place of its own, or it would keep a button covered. */
-export const useLastingToast = () => useSyncExternalStore(subscribe, () => lasting);
+/** The toasts that are to last. They need a place of their own, or they would keep a button covered. */
+export const useLastingToasts = () => useSyncExternalStore(subscribe, () => lasting);
