@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
 import { useScreenReader } from '@/platform/accessibility';
 import { MultiInput, type BoxProps } from '@/ui-kit';
@@ -9,18 +9,33 @@ interface CodeFieldProps extends Omit<BoxProps, 'children'> {
   label: string;
   length: number;
   onCode: (code: string) => void;
-  /** Gets a code that has come in a text message, where that needs more than a typed one. */
-  onReceived?: (code: string) => void;
   /** What was wrong with the last code. */
   problem?: string;
   disabled?: boolean;
 }
 
-/** The boxes of a one-time code. While they show, the code is also taken from a text message. */
-export function CodeField({ length, onCode, onReceived = onCode, problem, ...props }: CodeFieldProps) {
+/**
+ * The boxes of a one-time code. While they show, the code is also taken from a text message. One that is quicker than
+ * the operator's answer waits for it.
+ */
+export function CodeField({ length, onCode, problem, disabled = false, ...props }: CodeFieldProps) {
   const { isScreenReaderEnabled } = useScreenReader();
-  const receive = useEffectEvent(onReceived);
-  useEffect(() => appOtpReader(length, (code) => receive(code))(), [length]);
+  const received = useRef('');
+  const handOver = useEffectEvent(() => {
+    const code = received.current;
+    if (disabled || !code) return;
+    received.current = '';
+    onCode(code);
+  });
+  useEffect(() => handOver(), [disabled]);
+  useEffect(
+    () =>
+      appOtpReader(length, (code) => {
+        received.current = code;
+        handOver();
+      })(),
+    [length],
+  );
   return (
     <MultiInput
       marginTop={48}
@@ -29,6 +44,7 @@ export function CodeField({ length, onCode, onReceived = onCode, problem, ...pro
       onSubmit={onCode}
       invalid={Boolean(problem)}
       invalidMessage={problem}
+      disabled={disabled}
       isScreenReaderEnabled={isScreenReaderEnabled}
       {...props}
     />

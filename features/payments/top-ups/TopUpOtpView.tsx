@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { formatMsisdn } from '@/core/format';
 import { Trans, useTranslation } from '@/core/i18n';
@@ -19,30 +19,24 @@ export function TopUpOtpView({ route }: ScreenProps<'TopUpOtpView'>) {
   const { t } = useTranslation('TopUpOtpView');
   const [message, setMessage] = useState('');
 
-  // A new code can be here before the answer to the wish for one, and counts once that is known.
-  const received = useRef('');
-
   const { order, isOrdering } = useTopUpOrder(payer, useTopUpActivation(payer), {
     explain: ({ status, code, errors }, { otp }) => {
       const only = errors.length === 1 ? code : undefined;
       if (status === TOO_MANY_REQUESTS || only === 'otp_blocked') setMessage(t('Error.TooManyAttempts'));
       else if (only === 'otp_invalid' || (only === 'otp_verification_needed' && otp))
         setMessage(t('Error.Incorrect'));
-      else if (only !== 'otp_verification_needed') return false;
       // Asked for without a code, the operator has sent a new one.
-      else if (received.current) submit(received.current);
+      else return only === 'otp_verification_needed';
       return true;
     },
   });
 
   function submit(otp: string) {
-    received.current = otp;
     setMessage('');
     if (otp.length === CODE_LENGTH) order({ ...request, otp });
   }
 
   const askForCode = () => {
-    received.current = '';
     setMessage('');
     order(request);
   };

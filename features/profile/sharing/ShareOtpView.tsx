@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { formatMaskedMsisdn } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
@@ -19,32 +19,22 @@ export function ShareOtpView() {
   const { selectedNumberToShare, shareDataScope: scope } = context;
   const [isInvalid, setInvalid] = useState(false);
   const { showDefaultAlert } = useAlert();
-  // A new code can be here before the answer to the wish for one, and counts once that is known.
-  const received = useRef('');
 
   const { share, isSharing } = useNumberSharing((code, { otp }) => {
     const isWrong = code === 'invalid_code' || code === 'otp_invalid';
     setInvalid(isWrong);
     // The last code may still be good when no new one could be sent.
     const isNoneSent = !otp && !code;
+    if (isNoneSent) showDefaultAlert();
     // Asked for without a code, the operator has sent a new one.
-    const isToGoOn = isNoneSent || code === 'otp_verification_needed';
-    if (isToGoOn && !otp && received.current) submit(received.current);
-    else if (isNoneSent) showDefaultAlert();
-    return isWrong || isToGoOn;
+    return isWrong || isNoneSent || code === 'otp_verification_needed';
   });
 
   function submit(code: string) {
-    received.current = code;
     if (!scope || code.length !== CODE_LENGTH) return;
     setInvalid(false);
     share({ ...scope, otp: code });
   }
-
-  const askForCode = () => {
-    received.current = '';
-    if (scope) share(scope);
-  };
 
   return (
     <ScrollContainer>
@@ -59,7 +49,7 @@ export function ShareOtpView() {
         problem={isInvalid ? t('VerifyError') : undefined}
         disabled={isSharing}
       />
-      <SecondaryButton isLoading={isSharing} onPress={askForCode}>
+      <SecondaryButton isLoading={isSharing} onPress={() => scope && share(scope)}>
         {t('SendAgain')}
       </SecondaryButton>
     </ScrollContainer>

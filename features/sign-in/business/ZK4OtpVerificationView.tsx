@@ -11,7 +11,7 @@ const DEFAULT_ZK4_OTP_LENGTH = 6;
 /** The customer code ZK4 alone signs nobody in: a code from a text message must follow. */
 export function ZK4OtpVerificationView() {
   const { t } = useTranslation('ZK4OtpVerificationView');
-  const { login, codeError, isLoading, loginViaSso, loginAfterAnswer } = useBusinessSSOLogin();
+  const { login, codeError, isLoading, loginViaSso } = useBusinessSSOLogin();
 
   return (
     <ScrollContainer>
@@ -24,7 +24,6 @@ export function ZK4OtpVerificationView() {
         label={t('CodeLabel')}
         length={DEFAULT_ZK4_OTP_LENGTH}
         onCode={loginViaSso}
-        onReceived={loginAfterAnswer}
         problem={codeError}
         disabled={isLoading}
       />

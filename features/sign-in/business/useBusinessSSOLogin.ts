@@ -1,5 +1,3 @@
-import { useRef } from 'react';
-
 import { selectTempLogin, selectTempPassword, useAppSelector } from '@/core/store';
 import { useLoginActor } from '@/shell/machines';
 
@@ -11,11 +9,10 @@ export function useBusinessSSOLogin() {
   const login = useAppSelector(selectTempLogin);
   const password = useAppSelector(selectTempPassword);
   const { ssoLogin, isLoading, loginError } = useSSOLogin();
-  const last = useRef<Promise<unknown>>(Promise.resolve());
 
   const loginViaSso = (code?: string) => {
     if (!login || !password) return;
-    last.current = ssoLogin(undefined, { username: login, password }, code).catch(() => undefined);
+    void ssoLogin(undefined, { username: login, password }, code);
   };
 
   return {
@@ -24,8 +21,6 @@ export function useBusinessSSOLogin() {
     codeError: loginError,
     isLoading,
     loginViaSso,
-    /** A message may be faster than the answer to the request that has sent it: the code waits for that. */
-    loginAfterAnswer: (code: string) => void last.current.then(() => loginViaSso(code)),
     goToLoginPage: () => send('LoginViaSSO'),
   };
 }
