@@ -67,6 +67,22 @@ test('whoever types on after a refusal begins a new code, and may still mend a s
 });
 
 test.each([
+  ['over the old one', ['29']],
+  ['in the place of the deleted one', ['', '9']],
+])('a digit that is mended in a refused code goes out with those after it: %s', (_name, texts) => {
+  const onSubmit = jest.fn();
+  const entry = (invalid: boolean) => <MultiInput inputs={4} invalid={invalid} onSubmit={onSubmit} />;
+  const { rerender } = renderInTheme(entry(false));
+  fireEvent.changeText(boxes()[0]!, '1234');
+  rerender(entry(true));
+  fireEvent(boxes()[1]!, 'focus');
+  texts.forEach((text) => fireEvent.changeText(boxes()[1]!, text));
+  expect(shown()).toEqual(['1', '9', '', '']);
+  ['3', '4'].forEach((digit, index) => fireEvent.changeText(boxes()[index + 2]!, digit));
+  expect(onSubmit.mock.calls).toEqual([['1234'], ['1934']]);
+});
+
+test.each([
   ['300 wide', 300, 4, 1, 48],
   ['narrow', 200, 4, 1, 41],
   ['in large letters', 328, 6, 2, 44],

@@ -20,10 +20,13 @@ export function useCodeEntry({ inputs, disabled, onSubmit }: CodeEntryOptions) {
   const [entry, setEntry] = useState(() => ({ inputs, slots: fit([], inputs) }));
   if (!Object.is(entry.inputs, inputs)) setEntry({ inputs, slots: fit(entry.slots, inputs) });
   const { slots } = entry;
+  const wasSent = useRef(false);
 
   const focus = (index: number) => fields.current[index]?.focus();
   const submit = (code = slots) => {
-    if (code.length > 0 && code.every(Boolean)) onSubmit(code.join(''));
+    if (code.length === 0 || !code.every(Boolean)) return;
+    wasSent.current = true;
+    onSubmit(code.join(''));
   };
 
   useEffect(() => {
@@ -44,7 +47,9 @@ export function useCodeEntry({ inputs, disabled, onSubmit }: CodeEntryOptions) {
     change: (index: number, text: string, isRefused: boolean) => {
       // A code that came at once may be refused by now, and the focus would take the message away.
       clearTimeout(start.current);
-      const next = (isRefused ? enterAnew : enterCode)(slots, index, text);
+      // A digit that is mended takes those after it along: no complete code is left behind that nobody sends.
+      const before = wasSent.current && text ? slots.map((slot, i) => (i > index ? '' : slot)) : slots;
+      const next = (isRefused ? enterAnew : enterCode)(before, index, text);
       setEntry({ inputs, slots: next.slots });
       if (next.focus !== undefined) focus(next.focus);
       if (next.submits) submit(next.slots);
