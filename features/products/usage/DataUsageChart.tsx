@@ -24,6 +24,7 @@ export function DataUsageChart({ period, data }: DataUsageChartProps) {
   const { bars, usage, unit, sumUsage, rangeInfo, isLoading } = data;
 
   if (isLoading) return <SkeletonRoundedRect height={376} width="100%" />;
+  if (bars.length === 0) return null;
 
   const { describe, hasLabel } = periods[period];
   const billingStart = contract?.billingPeriod?.from;
@@ -38,18 +39,16 @@ export function DataUsageChart({ period, data }: DataUsageChartProps) {
         </Typography>
         <Typography variant="bodySmall1">{rangeInfo}</Typography>
       </Box>
-      {bars.length > 0 && (
-        <UsageChart
-          bars={bars.map(({ x, y }, position) => ({ y, label: hasLabel(x, position, bars.length) ? x : '' }))}
-          shaded={shaded}
-        />
-      )}
+      <UsageChart
+        bars={bars.map(({ x, y }, position) => ({ y, label: hasLabel(x, position, bars.length) ? x : '' }))}
+        shaded={shaded}
+      />
       {shaded > 0 && (
         <Typography variant="bodySmall1" marginTop={8}>
           {t('Shade')}
         </Typography>
       )}
-      {isScreenReaderEnabled && bars.length > 0 && (
+      {isScreenReaderEnabled && (
         <ScreenReaderChart
           hint={t('accessible:Chart.Hint')}
           rows={usage.map(

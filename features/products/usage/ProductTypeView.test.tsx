@@ -64,18 +64,18 @@ test('what was used, drawn and in words', async () => {
 });
 
 test.each([
-  ['does not tell what was used', 'wifi', Response.json({ status: 417 }, { status: 417 }), false, false],
-  ['is not reached', 'none', {}, true, false],
-  ['has counted nothing', 'wifi', { unit: 'GB', usages: [] }, true, true],
+  ['does not tell what was used', 'wifi', Response.json({ status: 417 }, { status: 417 }), false],
+  ['is not reached', 'none', {}, true],
+  ['has counted nothing', 'wifi', { unit: 'GB', usages: [] }, true],
 ] as const)(
-  'the days to choose go with the chart where the operator %s',
-  async (_case, connection, usages, hasDays, hasSum) => {
+  'there is neither a chart nor a sum where the operator %s',
+  async (_case, connection, usages, hasDays) => {
     await open([], undefined, {
       device: { connection },
       answers: { [`${path}/packages/data/usages`]: usages },
     });
     expect(screen.queryByText('tydzień') !== null).toBe(hasDays);
-    expect(screen.queryByText('0,00 GB') !== null).toBe(hasSum);
+    expect(screen.queryByText('Łącznie')).toBeNull();
   },
 );
 
