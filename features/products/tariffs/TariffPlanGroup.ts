@@ -1,3 +1,4 @@
+import type { ApiErrorCode } from '@/core/api';
 import { screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
@@ -7,7 +8,7 @@ declare module '@/shell/navigation/routes' {
     ChangeTariffPlanView: undefined;
     ConfirmChangeTariffView: undefined;
     /** `errorCode` is that of a refusal. */
-    ChangeTariffStatusView: { status: 'SUCCESS' | 'ERROR'; tariffPlanName?: string; errorCode?: string };
+    ChangeTariffStatusView: { status: 'SUCCESS' | 'ERROR'; tariffPlanName?: string; errorCode?: ApiErrorCode };
   }
 }
 
