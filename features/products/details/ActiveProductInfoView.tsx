@@ -1,5 +1,6 @@
 import { formatDateWithTime } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
+import { isPossible } from '@/core/products';
 import { MsisdnCardTile } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
 import { useProductsTitle } from '@/shell/products';
@@ -16,7 +17,8 @@ export function ActiveProductInfoView() {
   const { t } = useTranslation('ActiveProductInfoView');
   const navigation = useAppNavigation();
   const selected = useSelectedProduct();
-  const { msisdn, product, priceList, isSubscription, card, cardQuery, canGiveUp } = selected;
+  const { msisdn, product, priceList, isSubscription, card, cardQuery } = selected;
+  const canGiveUp = selected.state !== 'gone' && isPossible('deactivate', product);
   const { deactivationDate, regulationDocuments } = useProductDeactivationInfo(selected);
   const { sectionDescriptionExtended, isGracePeriod } = useProductsTitle(product);
   return (

@@ -3,6 +3,7 @@ import { useCallback } from 'react';
 
 import { useEventPublisher } from '@/core/events';
 import { useTranslation } from '@/core/i18n';
+import { isPossible } from '@/core/products';
 import { InvalidNote } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, Column, LoadProblem, PrimaryButton, ScrollContainer } from '@/ui-kit';
@@ -20,7 +21,7 @@ import { NumberFact } from './ProductFacts';
 export function ProductPriceInfoView() {
   const { t } = useTranslation('ProductPriceInfoView');
   const selected = useSelectedProduct();
-  const { msisdn, product, priceList, canOrder } = selected;
+  const { msisdn, product, priceList, state } = selected;
   const { infoQuery, regulationDocuments, invalidRegulations } = useProductActivationInfo(selected);
   const { start, cardQuery } = useActivationStart(selected);
   useDetailsReport(selected);
@@ -34,13 +35,13 @@ export function ProductPriceInfoView() {
         <NumberFact msisdn={msisdn} />
       </Column>
       <Box flexGrow={1} minHeight={24} />
-      {selected.isGone ? (
+      {state === 'gone' ? (
         <InvalidNote>{t('common:NoLongerAvailable')}</InvalidNote>
-      ) : !canOrder ? null : cardQuery?.isLoadingError ? (
+      ) : !isPossible('activate', product) ? null : cardQuery?.isLoadingError ? (
         <LoadProblem onRetry={cardQuery.refetch} />
       ) : (
         <PrimaryButton
-          isLoading={infoQuery.isLoading || cardQuery?.isFetching || selected.isUnclear}
+          isLoading={infoQuery.isLoading || cardQuery?.isFetching || state === 'unclear'}
           disabled={invalidRegulations}
           onPress={start}
         >

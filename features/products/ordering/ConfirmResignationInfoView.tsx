@@ -1,5 +1,6 @@
 import { formatDateWithTime } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
+import { isPossible } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
 import { ProductTileIcon } from '@/shell/products';
@@ -19,7 +20,8 @@ export function ConfirmResignationInfoView() {
   const { t } = useTranslation('ConfirmResignationInfoView');
   const navigation = useAppNavigation();
   const selected = useSelectedProduct();
-  const { msisdn, product, priceList, canGiveUp } = selected;
+  const { msisdn, product, priceList } = selected;
+  const canGiveUp = selected.state !== 'gone' && isPossible('deactivate', product);
   const { deactivationDate } = useProductDeactivationInfo(selected);
   const { submit, isSubmitting } = useProductChange(selected, 'deactivate');
   const productName = product.name;

@@ -389,15 +389,15 @@ describe('a subscription of a prepaid number', () => {
     screen.getByText(/przeniesiemy Cię na stronę operatora płatności/);
   });
 
-  test('of a postpaid number goes on the bill, at the price for that, and needs no card', async () => {
+  test('of a postpaid number has the same price, goes on the bill and needs no card', async () => {
     const priceList = [
       { type: 'Balance', basePrice: 35 },
       { type: 'Subscription', basePrice: 30 },
     ];
     const { sent } = await open('ProductPriceInfoView', { rest: { ...byCard, priceList }, type: 'Postpaid' });
-    screen.getByText('35,00 zł');
+    screen.getByText('30,00 zł');
     await press('Dalej');
-    screen.getByText('35,00 zł');
+    screen.getByText('30,00 zł');
     expect(screen.queryByText(/z karty płatniczej/)).toBeNull();
     await accept();
     await order();

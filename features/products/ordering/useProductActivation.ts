@@ -47,7 +47,7 @@ export function useProductActivation(selected: SelectedProduct) {
   };
 
   return {
-    isGone: selected.isGone,
+    isGone: selected.state === 'gone',
     infoQuery,
     standard,
     regulations,
