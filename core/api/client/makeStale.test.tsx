@@ -15,12 +15,12 @@ interface Balance {
 
 const useBalance = (options: ApiQueryOptions<Balance> = {}) => {
   const cache = useQueryClient();
-  const { data } = useApiQuery<Balance>(
+  const { data, refetch } = useApiQuery<Balance>(
     ['money', 'balance'],
     getFrom(() => api`/balance`),
     { staleTime: 300_000, ...options },
   );
-  return { data, pay: () => act(() => makeStale(cache, [['money']])) };
+  return { data, refetch, pay: () => act(() => makeStale(cache, [['money']])) };
 };
 
 const answer = (balance: Balance) =>
@@ -63,7 +63,7 @@ describe('with time', () => {
     expect(operator).toHaveBeenCalledTimes(asked);
   });
 
-  test('what is pending is asked for until it has come through, and then all that hangs on it', async () => {
+  test('what is pending is not asked for by itself; once it has come through, all that hangs on it is', async () => {
     answer({ status: 'pending' });
     const isPending = ({ status }: Balance) => status === 'pending';
     const { result } = renderApiHook(() => {
@@ -76,9 +76,10 @@ describe('with time', () => {
     });
     const askedForBills = () => operator.mock.calls.filter(([url]) => url === '/bills').length;
     await wait(600);
-    expect(askedForBills()).toBe(1);
+    expect(operator).toHaveBeenCalledTimes(2);
     answer({ status: 'done' });
-    await wait(5);
+    void result.current.refetch();
+    await wait(1);
     expect(result.current.data).toEqual({ status: 'done' });
     expect(askedForBills()).toBe(2);
   });

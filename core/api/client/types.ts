@@ -54,10 +54,7 @@ export interface ApiCacheOptions extends TokenCheck {
 export interface ApiRequestOptions<TAnswer = unknown> extends ApiCacheOptions {
   /** A rule is given the last answer and how many have come. */
   refetchInterval?: number | false | ((answer: TAnswer | undefined, answers: number) => number | false);
-  /**
-   * Whether something in the answer is still to come through. While it is in sight, it is asked for again every few
-   * seconds; when it has come through, all that hangs on it is out of date.
-   */
+  /** Whether something in the answer is still to come through. Once it has, all that hangs on it is out of date. */
   isPending?: (answer: TAnswer) => boolean;
   /** While another key loads, show the answer of the last one. */
   keepPreviousData?: boolean;

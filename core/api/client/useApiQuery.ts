@@ -8,9 +8,6 @@ import type { ApiEndpointFunction, ApiQueryOptions } from './types';
 import { useAnswerCallbacks } from './useAnswerCallbacks';
 import { useComesThrough } from './useComesThrough';
 
-/** How often something pending is asked for, in ms. */
-const PENDING_INTERVAL = 4000;
-
 /** Fetches an answer through the request chain and keeps it in the data cache under its key. */
 export function useApiQuery<TAnswer, TData = TAnswer>(
   key: QueryKey,
@@ -37,11 +34,9 @@ export function useApiQuery<TAnswer, TData = TAnswer>(
     staleTime: (query) => Math.min(staleTime, holdsFor(cache, query)),
     refetchInterval: (query) => {
       const { data, dataUpdateCount } = query.state;
-      const answer = data === undefined ? undefined : read(data);
-      if (typeof refetchInterval === 'function') return refetchInterval(answer, dataUpdateCount);
-      if (refetchInterval !== undefined) return refetchInterval;
-      if (!isInSight(query)) return false;
-      return answer !== undefined && isPending?.(answer) ? PENDING_INTERVAL : holdsFor(cache, query);
+      if (typeof refetchInterval === 'function')
+        return refetchInterval(data === undefined ? undefined : read(data), dataUpdateCount);
+      return refetchInterval ?? (isInSight(query) && holdsFor(cache, query));
     },
     placeholderData: keeps ? keepPreviousData : undefined,
     queryKey: key,

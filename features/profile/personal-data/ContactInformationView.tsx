@@ -1,3 +1,5 @@
+import { useEffect } from 'react';
+
 import { useTranslation } from '@/core/i18n';
 
 import { clientEmailsKey, useGetClientEmailList } from './api';
@@ -10,7 +12,16 @@ export function ContactInformationView() {
   const { t } = useTranslation('ContactInformationView');
   const [, send] = usePersonalDataActor();
   const emails = useGetClientEmailList();
-  const entries = emails.data?.accounts ?? [];
+  const { data, refetch } = emails;
+  const entries = data?.accounts ?? [];
+  // A change that is under way is looked at once more. The codes, not the list: each answer brings a new one of the same.
+  const pending = entries
+    .filter(({ status }) => status === 'pending')
+    .map(({ billAccountCode }) => billAccountCode)
+    .join();
+  useEffect(() => {
+    if (pending) void refetch({ cancelRefetch: false });
+  }, [pending, refetch]);
 
   return (
     <PersonalDataList

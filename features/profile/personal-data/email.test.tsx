@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { account } from '@/test/account';
 import { openGroup, press, settle } from '@/test/openGroup';
@@ -86,6 +86,12 @@ test.each([
   await open(undefined, account, email);
   screen.getByText(text);
   expect(screen.queryByRole('button', { name: text })).toBeNull();
+});
+
+test('a change under way is asked for once more, and not for ever', async () => {
+  const { request } = await open(undefined, {}, { status: 'pending' });
+  await act(() => jest.advanceTimersByTimeAsync(600_000));
+  expect(request.mock.calls.filter(([url]) => url.endsWith('/sso/client/emails'))).toHaveLength(2);
 });
 
 test('a restricted account says so', async () => {
