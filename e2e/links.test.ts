@@ -79,16 +79,6 @@ test('a link waits until a top-up is paid', async ({ page }) => {
   await expect(page.getByRole('radio', { name: '600 120 103 25,00 zł' })).toBeVisible();
 });
 
-test('a link to the plans of an expired number leads to them once it is topped up', async ({ page }) => {
-  await signIn(page, 'kamil@example.com', 'haslo-kamila');
-  await expect(home(page)).toBeVisible();
-  await tap(page, 'app://change_tariff?msisdn=600120102');
-  await page.getByText('Twój numer stracił ważność').waitFor();
-  await page.getByRole('button', { name: 'Doładuj', exact: true }).click();
-  await page.frameLocator('iframe').getByRole('button', { name: 'Doładuj' }).click();
-  await expect(page.getByRole('radio', { name: 'Plan L' })).toBeVisible();
-});
-
 test('the areas of the home screen keep their number, whatever a link or a bill is about', async ({
   page,
 }) => {

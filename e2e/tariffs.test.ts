@@ -30,3 +30,21 @@ test('a prepaid number changes its tariff plan, once there is money for it', asy
   await expect(page.getByRole('heading', { name: /oczekuje na realizację/ })).toBeVisible();
   await expect(button('Pokaż wszystkie plany')).toBeHidden();
 });
+
+test('an expired number is told why it cannot change its plan, and finds the plans once it is topped up', async ({
+  page,
+}) => {
+  await signIn(page, 'kamil@example.com', 'haslo-kamila');
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  await page.getByRole('tab', { name: 'Profil' }).click();
+  await button('Plan taryfowy').click();
+  await page.getByRole('radio', { name: /600 120 102/ }).click();
+  await button('Gotowe').click();
+  await button('Pokaż wszystkie plany').click();
+  await expect(page.getByRole('heading', { name: 'Zmiana taryfy' })).toBeVisible();
+  await expect(page.getByText('Twój numer stracił ważność')).toBeVisible();
+  await button('Doładuj').click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Doładuj' }).click();
+  await button('Pokaż wszystkie plany').click();
+  await expect(page.getByRole('radio', { name: 'Plan L' })).toBeVisible();
+});

@@ -9,6 +9,7 @@ import { useAppNavigation } from '@/shell/navigation';
 import { LoadFailed } from '@/shell/screens';
 import {
   Box,
+  IconInformationTile,
   PrimaryButton,
   RadioButton,
   RadioGroup,
@@ -18,12 +19,10 @@ import {
 } from '@/ui-kit';
 
 import { tariffKey } from './api';
-import { NoTariffPlans } from './NoTariffPlans';
-import { PendingTariffPlan } from './PendingTariffPlan';
 import { TariffSkeleton } from './TariffSkeleton';
 import { useTariffPlan } from './useTariffPlan';
 
-/** The plans that the selected number may change to, or why there are none. */
+/** The plans that the selected number may change to. */
 export function AvailableTariffPlansView() {
   const { t } = useTranslation('ActiveTariffPlansView');
   const navigation = useAppNavigation();
@@ -38,10 +37,6 @@ export function AvailableTariffPlansView() {
 
   if (plan.isTariffLoading) return <TariffSkeleton />;
   if (plan.hasFailed) return <LoadFailed onRetry={() => void plan.refetch()} />;
-  const number = <SelectedContextTile marginBottom={24} />;
-  if (plan.isPendingTariff) return <PendingTariffPlan>{number}</PendingTariffPlan>;
-  if (plan.numberExpired || availableTariffs.length === 0)
-    return <NoTariffPlans msisdn={msisdn} plan={plan} />;
 
   const choose = () => {
     if (wanted) dispatch(setTariff(wanted));
@@ -49,15 +44,21 @@ export function AvailableTariffPlansView() {
   };
   return (
     <ScrollContainer>
-      {number}
-      <SectionTitle>{t('AvailablePlans')}</SectionTitle>
-      <RadioGroup framed accessibilityLabel={t('AvailablePlans')} value={selected} onPress={setSelected}>
-        {availableTariffs.map(({ id, name }) => (
-          <RadioButton key={id} value={id}>
-            <Typography variant="bodyMedium2">{name}</Typography>
-          </RadioButton>
-        ))}
-      </RadioGroup>
+      <SelectedContextTile marginBottom={24} />
+      {availableTariffs.length === 0 ? (
+        <IconInformationTile title={t('InformationTile.Title')} content={t('InformationTile.Content')} />
+      ) : (
+        <>
+          <SectionTitle>{t('AvailablePlans')}</SectionTitle>
+          <RadioGroup framed accessibilityLabel={t('AvailablePlans')} value={selected} onPress={setSelected}>
+            {availableTariffs.map(({ id, name }) => (
+              <RadioButton key={id} value={id}>
+                <Typography variant="bodyMedium2">{name}</Typography>
+              </RadioButton>
+            ))}
+          </RadioGroup>
+        </>
+      )}
       <Box flexGrow={1} minHeight={24} />
       <PrimaryButton disabled={!wanted} onPress={choose}>
         {t('ChangeTariff')}

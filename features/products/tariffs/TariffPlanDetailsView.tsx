@@ -1,8 +1,10 @@
+import { useChangeContext } from '@/core/accounts';
 import { AccountType } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { useHelp } from '@/features/care';
 import { usePrepaidPayments } from '@/features/payments';
 import { SelectedContextTile } from '@/shell/context';
+import { useAppNavigation } from '@/shell/navigation';
 import {
   Box,
   IconInformationTile,
@@ -14,25 +16,27 @@ import {
 } from '@/ui-kit';
 
 import { ProductInfoTile } from '../ProductInfoTile';
+import { AvailableTariffPlansView } from './AvailableTariffPlansView';
 import { RecommendationsTable } from './RecommendationsTable';
 import { useTariffRecommendationsQuery } from './api';
 import { TariffSkeleton } from './TariffSkeleton';
-import type { useTariffPlan } from './useTariffPlan';
+import { useTariffPlan } from './useTariffPlan';
 
-interface NoTariffPlansProps {
-  msisdn: string;
-  plan: ReturnType<typeof useTariffPlan>;
-}
-
-/** Why the number cannot change its plan now, and what helps. */
-export function NoTariffPlans({ msisdn, plan }: NoTariffPlansProps) {
+/** Why the selected number cannot change its plan now, and what helps. */
+export function TariffPlanDetailsView() {
   const { t } = useTranslation('TariffPlanDetailsView');
-  const { data, isLoading } = useTariffRecommendationsQuery(msisdn, plan.availableTariffs.length === 0);
+  const navigation = useAppNavigation();
+  const { selectedMsisdn: msisdn = '' } = useChangeContext();
+  const { currentTariff, availableTariffs, numberExpired } = useTariffPlan(msisdn);
+  const lacksTariffs = currentTariff !== undefined && availableTariffs.length === 0;
+  const { data, isLoading } = useTariffRecommendationsQuery(msisdn, lacksTariffs);
   const { navigateToPayment } = usePrepaidPayments();
   const { openChat } = useHelp({ keepsNumber: true });
+  // This screen may open before the plans are known.
+  if (!numberExpired && !lacksTariffs) return <AvailableTariffPlansView />;
   if (isLoading) return <TariffSkeleton />;
 
-  const reason = plan.numberExpired ? 'NumberExpired' : 'LackTariffs';
+  const reason = numberExpired ? 'NumberExpired' : 'LackTariffs';
   return (
     <ScrollContainer>
       <SelectedContextTile filter={AccountType.PREPAID} />
@@ -46,8 +50,7 @@ export function NoTariffPlans({ msisdn, plan }: NoTariffPlansProps) {
         tariffs={[...(data?.tariffs ?? [])].sort((one, other) => (one.order ?? 0) - (other.order ?? 0))}
       />
       <Box flexGrow={1} minHeight={8} />
-      {/* The plans take this place once the top-up counts. */}
-      <PrimaryButton marginBottom={16} onPress={() => navigateToPayment(() => undefined, true)}>
+      <PrimaryButton marginBottom={16} onPress={() => navigateToPayment(() => navigation.goBack(), true)}>
         {t('Button.Donate')}
       </PrimaryButton>
       <SecondaryButton onPress={openChat}>{t('Button.Chat')}</SecondaryButton>

@@ -8,7 +8,12 @@ declare module '@/shell/navigation/routes' {
     ChangeTariffPlanView: undefined;
     ConfirmChangeTariffView: undefined;
     /** `errorCode` is that of a refusal. */
-    ChangeTariffStatusView: { status: 'SUCCESS' | 'ERROR'; tariffPlanName?: string; errorCode?: ApiErrorCode };
+    ChangeTariffStatusView: {
+      status: 'SUCCESS' | 'ERROR';
+      tariffPlanName?: string;
+      errorCode?: ApiErrorCode;
+    };
+    TariffPlanDetailsView: undefined;
   }
 }
 
@@ -19,8 +24,13 @@ export const tariffPlanGroup = [
     titleKey: 'ViewTitles:ActiveTariffPlansView',
   }),
   screen('ChangeTariffPlanView', () => import('./ChangeTariffPlanView')),
-  screen('ConfirmChangeTariffView', () => import('./ConfirmChangeTariffView')),
+  screen('ConfirmChangeTariffView', () => import('./ConfirmChangeTariffView'), {
+    results: ['ChangeTariffStatusView'],
+  }),
   screen('ChangeTariffStatusView', () => import('./ChangeTariffStatusView'), {
     headerBackVisible: false,
+  }),
+  screen('TariffPlanDetailsView', () => import('./TariffPlanDetailsView'), {
+    titleKey: 'ViewTitles:ChangeTariffStatusView',
   }),
 ];

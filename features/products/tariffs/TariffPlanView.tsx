@@ -29,7 +29,8 @@ export function TariffPlanView() {
   const { t } = useTranslation('TariffPlanView');
   const navigation = useAppNavigation();
   const { activeProducts, pendingProducts, msisdn, isLoading, hasFailed, refetch } = useProducts();
-  const { currentTariff, isPendingTariff, isTariffLoading } = useTariffPlan(msisdn);
+  const { currentTariff, isPendingTariff, isTariffLoading, ...plan } = useTariffPlan(msisdn);
+  const canChange = !plan.numberExpired && plan.availableTariffs.length > 0;
   const number = <SelectedContextTile changeContextAllowed filter={AccountType.PREPAID} marginBottom={24} />;
 
   if (isLoading) return <Skeleton />;
@@ -52,7 +53,9 @@ export function TariffPlanView() {
       />
       <InactiveProductsSection types={types} />
       <Box flexGrow={1} minHeight={16} />
-      <PrimaryButton onPress={() => navigation.navigate('AvailableTariffPlansView')}>
+      <PrimaryButton
+        onPress={() => navigation.navigate(canChange ? 'AvailableTariffPlansView' : 'TariffPlanDetailsView')}
+      >
         {t('ShowAllTariff')}
       </PrimaryButton>
     </ScrollContainer>

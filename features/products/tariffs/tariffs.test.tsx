@@ -131,34 +131,35 @@ test('a plan without terms cannot be ordered', async () => {
   expect(screen.getByRole('button', { name: 'Potwierdzam zmianę taryfy' })).toBeDisabled();
 });
 
-test.each(['TariffPlanView', 'AvailableTariffPlansView'] as const)(
-  'while a change is under way there is nothing else to do: %s',
-  async (name) => {
-    await open(plan([], { status: 'pending' }), {}, name);
-    screen.getByRole('header', { name: /oczekuje na realizację/ });
-    expect(screen.queryByText('Cennik')).toBeNull();
-    expect(screen.queryByRole('button', { name: /taryfę|plany/ })).toBeNull();
-  },
-);
+test('while a change is under way there is nothing else to do', async () => {
+  await open(plan([], { status: 'pending' }));
+  screen.getByRole('header', { name: /oczekuje na realizację/ });
+  expect(screen.queryByText('Cennik')).toBeNull();
+  expect(screen.queryByRole('button', { name: /taryfę|plany/ })).toBeNull();
+});
+
+test.each([
+  ['nothing is on offer', plan([])],
+  ['a change is under way', plan([large], { status: 'pending' })],
+])('a link leads to a list without plans while %s', async (_case, tariff) => {
+  await open(tariff, {}, 'AvailableTariffPlansView');
+  screen.getByText('Brak dostępnych Taryf do zmiany');
+  expect(screen.getByRole('button', { name: 'Zmień taryfę' })).toBeDisabled();
+});
 
 test.each([
   ['has lost its validity', plan([large], { accountStatus: 'Restricted' }), 'Twój numer stracił ważność', 0],
   ['is offered nothing', plan([]), 'Brak dostępnych taryf do zmiany', 1],
 ])('a number that %s is told why it cannot change', async (_case, tariff, reason, recommended) => {
-  // Here a link leads, too.
-  const name = 'AvailableTariffPlansView';
-  const { asked } = await open(
-    tariff,
-    {
-      [`GET ${path}/tariff/recommendations`]: {
-        tariffs: [
-          { name: 'Druga', changePrice: 9.5, order: 2 },
-          { name: 'Pierwsza', changePrice: 0, order: 1 },
-        ],
-      },
+  const { asked } = await open(tariff, {
+    [`GET ${path}/tariff/recommendations`]: {
+      tariffs: [
+        { name: 'Druga', changePrice: 9.5, order: 2 },
+        { name: 'Pierwsza', changePrice: 0, order: 1 },
+      ],
     },
-    name,
-  );
+  });
+  await press('Pokaż wszystkie plany');
   screen.getByText(reason);
   screen.getByRole('button', { name: 'Doładuj' });
   expect(asked('tariff/recommendations')).toHaveLength(recommended);
