@@ -315,3 +315,43 @@ for (const { unanswered = {}, ...change } of changes) {
     expect(done).toBe(1);
   });
 }
+
+const disconnect = (page: Page) => page.route('**', (route) => route.abort());
+
+for (const { what, login = [], open, button, sent, outcome, reach, unanswered } of changes) {
+  // How these have ended the operator tells later.
+  if (['a payment', 'the removal of a payment card'].includes(what)) continue;
+  test(`${what} is told of when the connection goes with the answer`, async ({ page }) => {
+    await signIn(page, ...login);
+    await open(page);
+    const last = (typeof unanswered === 'object' && unanswered.sent) || sent;
+    await page.route(
+      (url) => patternOf(last).test(url.pathname),
+      async (route) => {
+        if (route.request().method() !== last.method) return route.continue();
+        const response = await route.fetch();
+        // The operator may ask for a code first.
+        if (response.ok()) await disconnect(page);
+        await route.fulfill({ response });
+      },
+    );
+    await page.getByRole('button', { name: button, exact: true }).click();
+    await reach?.(page);
+    await expect(page.getByRole('heading', { name: outcome })).toBeVisible();
+  });
+}
+
+test('an order that is lost with the connection is told as such', async ({ page }) => {
+  const { login = [], open, button, sent } = changes.find(({ what }) => what === 'a package')!;
+  await signIn(page, ...login);
+  await open(page);
+  await page.route(
+    (url) => patternOf(sent).test(url.pathname),
+    async (route) => {
+      await disconnect(page);
+      await route.abort();
+    },
+  );
+  await page.getByRole('button', { name: button, exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Nie wiemy jeszcze, czy się udało' })).toBeVisible();
+});

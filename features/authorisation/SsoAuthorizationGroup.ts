@@ -1,5 +1,5 @@
 import type { AuthorizationServiceType } from '@/core/store';
-import { lateScreen, loadedScreen, screen } from '@/shell/navigation';
+import { loadedScreen, screen } from '@/shell/navigation';
 
 declare module '@/shell/navigation/routes' {
   interface AppRoutes {
@@ -14,8 +14,10 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
-const OtpSSOView = lateScreen(() => import('./one-time-codes/OtpSSOView').then((m) => m.OtpSSOView));
-const SuccessSSOView = lateScreen(() => import('./SuccessSSOView').then((m) => m.SuccessSSOView));
+const results = ['SuccessSSOView', 'UnSuccessfulSSOView', 'ErrorSSoInstallmentView'] as const;
+
+const code = screen('OtpSSOView', () => import('./one-time-codes/OtpSSOView'), { titleKey: null, results });
+const success = screen('SuccessSSOView', () => import('./SuccessSSOView'), { titleKey: null });
 
 const screens = [
   screen('SelectSSOServicesView', () => import('./SelectSSOServicesView'), {
@@ -23,15 +25,18 @@ const screens = [
   }),
   screen('AuthorizationSSOView', () => import('./numbers/AuthorizationSSOView'), {
     titleKey: 'AuthorizationSSOView:SSOViewTitle',
+    results,
   }),
   screen('AddSSOInstallmentsView', () => import('./agreements/AddSSOInstallmentsView'), {
     titleKey: 'AddSSOInstallmentsView:SSOViewTitle',
+    results,
   }),
   screen('ErrorSSoInstallmentView', () => import('./agreements/ErrorSSoInstallmentView'), {
     titleKey: 'ErrorSSoInstallmentView:SSOViewTitle',
   }),
   screen('OtpSelectorView', () => import('./one-time-codes/OtpSelectorView'), {
     titleKey: 'OtpSelectorView:SSOViewTitle',
+    results,
   }),
   screen(
     'UnSuccessfulSSOView',
@@ -44,8 +49,8 @@ const screens = [
 /** Tying numbers and instalment agreements to the account, as the onboarding machine's `SSOAuthorizationProcess` leads. */
 export const ssoAuthorizationGroup = (serviceType: AuthorizationServiceType) => [
   ...screens,
-  loadedScreen('OtpSSOView', OtpSSOView, { titleKey: `OtpSSOView:SSOViewTitle.${serviceType}` }),
-  loadedScreen('SuccessSSOView', SuccessSSOView, {
+  loadedScreen('OtpSSOView', code.component, { titleKey: `OtpSSOView:SSOViewTitle.${serviceType}` }),
+  loadedScreen('SuccessSSOView', success.component, {
     titleKey: `SuccessSSOView:SSOViewTitle.${serviceType}`,
     gestureEnabled: false,
   }),

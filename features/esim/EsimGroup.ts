@@ -39,18 +39,26 @@ export const esimGroup = [
     headerBackVisible: false,
   }),
   screen('SelectEsimCardView', () => import('./entry/SelectEsimCardView'), cardTitle),
-  screen('ReplaceEsimCardView', () => import('./entry/ReplaceEsimCardView'), cardTitle),
+  screen('ReplaceEsimCardView', () => import('./entry/ReplaceEsimCardView'), {
+    ...cardTitle,
+    results: ['ESimErrorView'],
+  }),
   screen('ReplaceEsimCardInfoView', () => import('./entry/ReplaceEsimCardInfoView')),
   screen('SelectEsimDeviceView', () => import('./device/SelectEsimDeviceView')),
   screen('EsimNotSupportedView', () => import('./device/EsimNotSupportedView')),
   screen('StartEsimExchangeView', () => import('./device/StartEsimExchangeView')),
-  screen('EsimOtpView', () => import('./proof/EsimOtpView')),
-  screen('EsimPeselCheckView', () => import('./proof/EsimPeselCheckView')),
+  screen('EsimOtpView', () => import('./proof/EsimOtpView'), { results: ['ESimErrorView'] }),
+  screen('EsimPeselCheckView', () => import('./proof/EsimPeselCheckView'), {
+    results: ['EsimPeselBlockedView', 'EsimPeselFailedView', 'EsimPeselValidatedView', 'ESimErrorView'],
+  }),
   screen('EsimPeselBlockedView', () => import('./proof/EsimPeselBlockedView')),
   screen('EsimPeselFailedView', () => import('./proof/EsimPeselFailedView')),
   screen('EsimPeselValidatedView', () => import('./proof/EsimPeselValidatedView')),
-  screen('ESimConfirmationView', () => import('./order/ESimConfirmationView')),
+  screen('ESimConfirmationView', () => import('./order/ESimConfirmationView'), {
+    results: ['GenerateESimView', 'ESimErrorView'],
+  }),
   screen('GenerateESimView', () => import('./order/GenerateESimView'), {
+    results: ['EsimFileView', 'ESimErrorView'],
     headerBackVisible: false,
   }),
   screen('EsimFileView', () => import('./delivery/EsimFileView'), {

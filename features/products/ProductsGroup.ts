@@ -47,23 +47,25 @@ export const ProductTile = lateScreen(
 );
 
 const options = { titleKey: 'ProductsView:TopBarTitle' } as const;
+const results = ['ProductActivationStatusView'] as const;
+const order = { ...options, results };
 
 /** The products of the selected number, what can be done with them, its tariff and its limits. */
 export const productsGroup = [
   screen('ProductTypeView', () => import('./usage/ProductTypeView'), options),
   screen('ProductPriceInfoView', () => import('./details/ProductPriceInfoView'), options),
   screen('ActiveProductInfoView', () => import('./details/ActiveProductInfoView'), options),
-  screen('ConfirmResignationInfoView', () => import('./ordering/ConfirmResignationInfoView')),
-  screen('ActivateProductView', () => import('./ordering/ActivateProductView'), options),
+  screen('ConfirmResignationInfoView', () => import('./ordering/ConfirmResignationInfoView'), { results }),
+  screen('ActivateProductView', () => import('./ordering/ActivateProductView'), order),
   screen(
     'ActivateSubscriptionProductView',
     () => import('./ordering/ActivateSubscriptionProductView'),
-    options,
+    order,
   ),
   screen(
     'ActivateCardAndSubscriptionProductView',
     () => import('./ordering/ActivateCardAndSubscriptionProductView'),
-    options,
+    order,
   ),
   screen('ProductActivationStatusView', () => import('./ordering/ProductActivationStatusView'), {
     ...options,

@@ -68,6 +68,12 @@ export function useSubmission<Answer, Value = void>(
     };
   }, []);
 
+  // With the form: the connection may go with the answer.
+  const place = ifUnknown?.place;
+  useEffect(() => {
+    if (place) import('../screens/UnknownOutcomeView').catch(() => undefined);
+  }, [place]);
+
   /** What the customer is to be told, once that is known. */
   const outcomeOf = async (answer: Promise<Answer>, value: Value) => {
     try {
@@ -76,8 +82,7 @@ export function useSubmission<Answer, Value = void>(
     } catch (error) {
       const fail = () => onFailed(error, value);
       if (!ifUnknown || !isOutcomeUnknown(error)) return fail;
-      const { find, place } = ifUnknown;
-      const found = await find?.(value).catch(() => undefined);
+      const found = await ifUnknown.find?.(value).catch(() => undefined);
       if (found !== undefined) return () => onDone(found, value);
       return place ? () => navigation.replace('UnknownOutcomeView', { place }) : fail;
     }

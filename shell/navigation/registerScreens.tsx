@@ -27,7 +27,7 @@ const titleOf = (name: string, key: TextAddress | null = `ViewTitles:${name}` as
 
 /** Puts a group's screens into the stack that takes them. */
 export const registerScreens = (Stack: Stack, records: ScreenRecord[]) =>
-  records.map(({ name, component, options: { titleKey, ...options }, initialParams }) => (
+  records.map(({ name, component, options: { titleKey, results: _, ...options }, initialParams }) => (
     <Stack.Screen
       key={name}
       name={name}

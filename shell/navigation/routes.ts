@@ -32,6 +32,8 @@ export interface ScreenProps<Name extends RouteName> {
 interface ScreenOptions extends Omit<NativeStackNavigationOptions, 'title'> {
   /** The title's text, if it is not `ViewTitles:` with the name of the route. Null: the screen has none, or sets it. */
   titleKey?: TextAddress | null;
+  /** The screens that tell what became of what this one sends. */
+  results?: readonly RouteName[];
 }
 
 /** One registered screen. */

@@ -10,18 +10,26 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
+const results = ['TrustedDeviceResultView'] as const;
+
 /** Making a device trusted, and changing where its codes go, as the onboarding machine's `TrustedDevicesProcess` leads. */
 export const trustedDevicesGroup = [
   screen('TrustedDeviceAuthorizationView', () => import('./TrustedDeviceAuthorizationView'), {
     titleKey: null,
+    results,
   }),
   screen('NewTrustedDeviceAuthorizationView', () => import('./NewTrustedDeviceAuthorizationView'), {
     titleKey: null,
+    results,
   }),
   screen('TrustedDeviceTwoStepVerificationView', () => import('./TrustedDeviceTwoStepVerificationView'), {
     titleKey: null,
+    results,
   }),
-  screen('TrustedDeviceOtpView', () => import('./TrustedDeviceOtpView'), { titleKey: null }),
+  screen('TrustedDeviceOtpView', () => import('./TrustedDeviceOtpView'), {
+    titleKey: null,
+    results,
+  }),
   screen(
     'TrustedDeviceResultView',
     () => import('./TrustedDeviceResultView'),

@@ -42,12 +42,21 @@ const options = { titleKey: 'ViewTitles:PreRemoveCardView' } as const;
 /** The payment cards of prepaid numbers. */
 export const manageCardGroup = [
   screen('ManageCardView', () => import('./ManageCardView')),
-  screen('PreRemoveCardView', () => import('./PreRemoveCardView'), options),
-  screen('AddCardView', () => import('./AddCardView'), options),
+  screen('PreRemoveCardView', () => import('./PreRemoveCardView'), {
+    ...options,
+    results: ['CardOperationResultView'],
+  }),
+  screen('AddCardView', () => import('./AddCardView'), {
+    ...options,
+    results: ['PendingCardOperationResultView'],
+  }),
   screen('CardOperationResultView', () => import('./CardOperationResultView'), {
     ...options,
     headerBackVisible: false,
   }),
-  screen('PendingCardOperationResultView', () => import('./PendingCardOperationResultView'), options),
+  screen('PendingCardOperationResultView', () => import('./PendingCardOperationResultView'), {
+    ...options,
+    results: ['CardOperationResultView'],
+  }),
   loadedScreen('GenericWebViewAccountStack', OperatorPage, { headerShown: false }),
 ];

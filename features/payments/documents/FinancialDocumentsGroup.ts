@@ -16,7 +16,9 @@ export const financialDocumentsGroup = [
   screen('FinancialDocumentsView', () => import('./FinancialDocumentsView')),
   screen('InvoiceDetailsView', () => import('./InvoiceDetailsView')),
   screen('BillDetailsView', () => import('./BillDetailsView')),
-  screen('DuplicateDocumentView', () => import('../duplicates/DuplicateDocumentView')),
+  screen('DuplicateDocumentView', () => import('../duplicates/DuplicateDocumentView'), {
+    results: ['DuplicateDocumentStatusView'],
+  }),
   screen('DuplicateDocumentStatusView', () => import('../duplicates/DuplicateDocumentStatusView'), {
     titleKey: null,
     headerBackVisible: false,

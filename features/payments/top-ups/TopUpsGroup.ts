@@ -19,13 +19,16 @@ const options = { titleKey: 'ViewTitles:TopUpsView' } as const;
 
 /** Top-ups that go on the bill of another number. */
 export const topUpsGroup = [
-  screen('TopUpsView', () => import('./TopUpsView'), options),
+  screen('TopUpsView', () => import('./TopUpsView'), { ...options, results: ['TopUpResultView'] }),
   screen('ContactsListView', () => import('./ContactsListView')),
-  screen('TopUpOtpView', () => import('./TopUpOtpView'), options),
+  screen('TopUpOtpView', () => import('./TopUpOtpView'), { ...options, results: ['TopUpResultView'] }),
   screen('TopUpResultView', () => import('./TopUpResultView'), options),
   screen('TopUpHistoryView', () => import('./TopUpHistoryView'), {
     titleKey: 'ViewTitles:TopUpHistory',
   }),
-  screen('ActiveTopUpView', () => import('./ActiveTopUpView'), options),
+  screen('ActiveTopUpView', () => import('./ActiveTopUpView'), {
+    ...options,
+    results: ['TopUpDeactivationResultView'],
+  }),
   screen('TopUpDeactivationResultView', () => import('./TopUpDeactivationResultView'), options),
 ];

@@ -17,6 +17,6 @@ const options = { titleKey: 'ViewTitles:LeadView' } as const;
 export const leadGroup = [
   screen('LeadSelectOfferView', () => import('./LeadSelectOfferView'), options),
   screen('LeadSelectContactView', () => import('./LeadSelectContactView'), options),
-  screen('LeadFormView', () => import('./LeadFormView'), options),
+  screen('LeadFormView', () => import('./LeadFormView'), { ...options, results: ['LeadResultView'] }),
   screen('LeadResultView', () => import('./LeadResultView'), options),
 ];

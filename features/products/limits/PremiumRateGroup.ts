@@ -18,9 +18,15 @@ const result = { headerBackVisible: false };
 /** How much a number may spend on special numbers and in the store. */
 export const premiumRateGroup = [
   screen('PremiumRateDetailsView', () => import('./PremiumRateDetailsView'), premiumRate),
-  screen('PremiumRateChangeView', () => import('./PremiumRateChangeView'), premiumRate),
+  screen('PremiumRateChangeView', () => import('./PremiumRateChangeView'), {
+    ...premiumRate,
+    results: ['PremiumRateResultView'],
+  }),
   screen('PremiumRateResultView', () => import('./PremiumRateResultView'), { ...premiumRate, ...result }),
   screen('GooglePlayLimitView', () => import('./GooglePlayLimitView'), store),
-  screen('ChangeGooglePlayLimitsView', () => import('./ChangeGooglePlayLimitsView'), store),
+  screen('ChangeGooglePlayLimitsView', () => import('./ChangeGooglePlayLimitsView'), {
+    ...store,
+    results: ['ChangeLimitsResultView'],
+  }),
   screen('ChangeLimitsResultView', () => import('./ChangeLimitsResultView'), { ...store, ...result }),
 ];

@@ -10,7 +10,7 @@ declare module '@/shell/navigation/routes' {
 
 /** Signing in with an account, and what may stand in the way. */
 export const accountLoginGroup = [
-  screen('SSOLoginView', () => import('./SSOLoginView')),
+  screen('SSOLoginView', () => import('./SSOLoginView'), { results: ['NoInternetConnectionView'] }),
   screen('NoInternetConnectionView', () => import('./NoInternetConnectionView'), {
     titleKey: 'NoInternetConnectionView:Header',
   }),

@@ -14,9 +14,11 @@ declare module '@/shell/navigation/routes' {
 
 /** A new password for a customer who has forgotten the old one. */
 export const forgotPasswordGroup = [
-  screen('ForgotPasswordView', () => import('./ForgotPasswordView')),
+  screen('ForgotPasswordView', () => import('./ForgotPasswordView'), { results: ['SendEmailSuccessView'] }),
   screen('SendEmailSuccessView', () => import('./SendEmailSuccessView')),
-  screen('NewPasswordView', () => import('./NewPasswordView')),
+  screen('NewPasswordView', () => import('./NewPasswordView'), {
+    results: ['NewPasswordSuccessView', 'NewPasswordErrorView'],
+  }),
   screen('NewPasswordSuccessView', () => import('./NewPasswordSuccessView'), {
     titleKey: 'ViewTitles:NewPasswordView',
   }),

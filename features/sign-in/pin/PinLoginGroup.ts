@@ -7,8 +7,10 @@ declare module '@/shell/navigation/routes' {
   }
 }
 
+const results = ['NoInternetConnectionView'] as const;
+
 /** Signing in with the PIN or the biometrics that an earlier session has set up. */
 export const pinLoginGroup = [
-  screen('BiometricsLoginView', () => import('./BiometricsLoginView'), { titleKey: null }),
-  screen('PinLoginView', () => import('./PinLoginView')),
+  screen('BiometricsLoginView', () => import('./BiometricsLoginView'), { titleKey: null, results }),
+  screen('PinLoginView', () => import('./PinLoginView'), { results }),
 ];

@@ -24,13 +24,17 @@ export const registrationGroup = [
   screen('RegisterAccountInfoView', () => import('./RegisterAccountInfoView'), title),
   screen('RegisterAccountView', () => import('./RegisterAccountView'), title),
   screen('RegisterAccountConfirmConsentsView', () => import('./RegisterAccountConfirmConsentsView'), {
+    results: ['RegisterAccountEmailSent'],
     titleKey: 'ViewTitles:ConfirmConsentsView',
   }),
   screen('RegisterAccountEmailSent', () => import('./RegisterAccountEmailSent'), title),
   screen('RegisterAccountCodeExpired', () => import('./RegisterAccountCodeExpired'), title),
-  screen('RegisterAccountOtpView', () => import('./RegisterAccountOtpView'), title, {
-    isLoginFlow: false,
-  }),
+  screen(
+    'RegisterAccountOtpView',
+    () => import('./RegisterAccountOtpView'),
+    { ...title, results: ['RegisterAccountCodeExpired', 'RegisterAccountResultView'] },
+    { isLoginFlow: false },
+  ),
   resultScreen('ViewTitles:RegisterAccountView'),
 ];
 
