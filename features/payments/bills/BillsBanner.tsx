@@ -1,15 +1,14 @@
 import { useTranslation } from '@/core/i18n';
-import { IconInformationTile, MegaphoneIcon, useReTheme } from '@/ui-kit';
+import { IconInformationTile, MegaphoneIcon, useReTheme, type IconInformationTileProps } from '@/ui-kit';
 
-interface BillsBannerProps {
+interface BillsBannerProps extends Pick<IconInformationTileProps, 'iconPosition'> {
   state: 'noBills' | 'allPaid' | 'anyAmount' | 'chosenPaid';
 }
 
 /** Says that there is nothing to pay, and why. */
-export function BillsBanner({ state }: BillsBannerProps) {
+export function BillsBanner({ state, iconPosition = 'left' }: BillsBannerProps) {
   const { t } = useTranslation('PostpaidPaymentView');
   const { icon } = useReTheme().components.InformationTile;
-  const isPaid = state !== 'noBills';
   const contents = {
     noBills: t('NoBillsContentBanner'),
     allPaid: t('EmptyBillsContentBanner'),
@@ -20,8 +19,8 @@ export function BillsBanner({ state }: BillsBannerProps) {
     <IconInformationTile
       marginBottom={16}
       icon={<MegaphoneIcon fill={icon} viewBox="0 0 36 18" />}
-      iconPosition={isPaid ? 'left' : undefined}
-      title={isPaid ? t('BillsPaidTitle') : undefined}
+      iconPosition={iconPosition}
+      title={state === 'noBills' ? undefined : t('BillsPaidTitle')}
       content={contents[state]}
     />
   );

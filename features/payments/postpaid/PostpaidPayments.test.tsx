@@ -57,12 +57,13 @@ test('reads the graph out: the five latest bills, oldest first', async () => {
   screen.getByText('kwiecień, 40,00 zł, Pozycja 1. z 5');
   screen.getByText('sierpień, 80,00 zł, Pozycja 5. z 5');
   screen.getByText('Wszystkie rachunki masz opłacone');
+  screen.getByText('Do zapłaty: ');
 });
 
 test('bills can be paid although the balance is not known', async () => {
   await open({ [documents]: account([billOf(7, 40, -3)]) });
   expect(screen.getByRole('checkbox', { name: /lipiec/ })).toBeChecked();
-  expect(screen.queryByText('Historia płatności i prognoza kosztów')).toBeNull();
+  screen.getByText('Historia płatności i prognoza kosztów');
 });
 
 test('a balance without a debt does not make an unpaid bill a paid one', async () => {

@@ -57,14 +57,10 @@ export function PostpaidPayments() {
         subscriptionBalance={subscriptionBalance}
         onOverpaymentPress={go.navigateToFreeFunds}
       />
-      {!emptyBills && bills.length > 0 && (
+      {!emptyBills && (
         <>
           <SectionTitle>{t('PaymentHistoryGraph')}</SectionTitle>
           <PaymentsGraph bills={bills} />
-        </>
-      )}
-      {notPaidBills.length > 0 && (
-        <>
           <SectionTitle>{t('ToPay')}</SectionTitle>
           <BillsCheckboxList
             checkboxItems={items}
@@ -75,7 +71,7 @@ export function PostpaidPayments() {
           />
         </>
       )}
-      {showNoBillsContent && <BillsBanner state="noBills" />}
+      {showNoBillsContent && <BillsBanner state="noBills" iconPosition="top" />}
       {allPaidFor && <BillsBanner state="allPaid" />}
       <DiscountsBanner />
       <PrimaryButton marginTop={24} onPress={() => go.onPostpaidPayment(chosen.map(({ billId }) => billId))}>
