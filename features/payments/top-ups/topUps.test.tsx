@@ -149,16 +149,24 @@ describe('a code', () => {
   });
 });
 
-test.each([
-  ['leaves the form', [payer], 'Wyjdź', undefined],
-  ['offers the others', [payer, '48600100102'], 'Wybierz inny numer', 'SelectContextView'],
-])('a number that may not pay %s', async (_name, numbers, button, destination) => {
-  const { opened } = await open({ ...accountOf(...numbers), ...offer(false) });
+test('a number that may not pay can be changed for another number, not for an agreement', async () => {
+  const { opened } = await open({ ...accountOf(payer, '48600100102'), ...offer(false) });
   screen.getByText('Ten numer telefonu nie może zostać użyty do doładowania.');
+  await press('Wybierz inny numer');
+  const choice = { filter: 'Postpaid', onlyMsisdns: true };
+  expect(opened).toHaveBeenLastCalledWith('SelectContextView', expect.objectContaining(choice));
+});
+
+test('where no other number can pay, the customer stays with the form or leaves it', async () => {
+  await open(offer(false));
   // Here nothing lies below the form, which the navigator tells.
-  jest.spyOn(console, 'error').mockImplementationOnce(() => undefined);
-  await press(button);
-  expect(opened.mock.lastCall?.[0]).toBe(destination);
+  const leaves = jest.spyOn(console, 'error').mockImplementation(() => undefined);
+  await press('Wyjdź');
+  expect(leaves).not.toHaveBeenCalled();
+  await press('Dalej');
+  await press('OK');
+  expect(leaves).toHaveBeenCalledTimes(1);
+  leaves.mockRestore();
 });
 
 test('a number comes from the phone book', async () => {

@@ -25,18 +25,20 @@ export function usePayer() {
     (!isLoading && authorizedMsisdns.length === 0) || (offer.data !== undefined && !isAllowed);
 
   const showNumberAlert = useCallback(() => {
-    const exit = t('TopUpsView:IncorrectMsisdnContext.Exit');
+    const leave = { text: 'OK', onPress: () => navigation.goBack() };
     const choose = {
       text: t('TopUpsView:IncorrectMsisdnContext.Button'),
-      onPress: () => navigation.navigate('SelectContextView', { filter: AccountType.POSTPAID, onClose }),
+      onPress: () =>
+        navigation.navigate('SelectContextView', {
+          filter: AccountType.POSTPAID,
+          onlyMsisdns: true,
+          onClose,
+        }),
     };
-    showSystemAlert(
-      t('TopUpsView:IncorrectMsisdnContext'),
-      undefined,
-      hasChoice
-        ? [{ text: exit, style: 'cancel' }, choose]
-        : [{ text: exit, onPress: () => navigation.goBack() }],
-    );
+    showSystemAlert(t('TopUpsView:IncorrectMsisdnContext'), undefined, [
+      { text: t('TopUpsView:IncorrectMsisdnContext.Exit'), style: 'cancel' },
+      hasChoice ? choose : leave,
+    ]);
   }, [navigation, hasChoice, onClose]);
 
   useFocusEffect(
