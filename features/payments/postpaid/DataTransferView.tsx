@@ -15,7 +15,7 @@ function getTexts({ recipient: { name, address, bankAccount } = {} }: BankTransf
   const { streetName, streetNumber, postalCode, city } = address ?? {};
   return {
     address: join([name, join([streetName, streetNumber]), join([postalCode, city])], '\n'),
-    bankAccount: join([formatBankAccountNumber(bankAccount?.number ?? ''), bankAccount?.name], '\n'),
+    bankAccount: join([formatBankAccountNumber(bankAccount?.number ?? ''), bankAccount?.name]),
     /** The number goes to the bank as the operator sent it. */
     copiedBankAccount: join([bankAccount?.number, bankAccount?.name]),
   };
