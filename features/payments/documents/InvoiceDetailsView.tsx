@@ -62,7 +62,7 @@ function InvoiceDetails({ invoice }: { invoice: FinancialInvoice }) {
         </Box>
       )}
       <Details {...invoice} isPaid={isInvoicePaid(invoice)} />
-      {files.length + orderable.length + pending.length > 0 && (
+      {files.length + orderable.length > 0 && (
         <SectionTitle marginTop={8}>{t('ConnectedDocuments')}</SectionTitle>
       )}
       {orderable.length > 0 && <RetentionNotice />}

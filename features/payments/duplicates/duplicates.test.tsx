@@ -37,6 +37,7 @@ test('a document is ordered once and then said to be on its way', async () => {
   screen.getByRole('header', { name: 'Potwierdzenie zamówienia dokumentu' });
   await press('Zamknij');
   screen.getByText('Przygotowujemy');
+  expect(screen.queryByText('Powiązane dokumenty')).toBeNull();
   expect(screen.queryByRole('button', { name: 'Zamów dokument' })).toBeNull();
 });
 
