@@ -13,6 +13,7 @@ test('the data of a number, day by day and hour by hour', async ({ page }) => {
   await signIn(page);
   await page.getByRole('button', { name: /600 100 101/ }).click();
   await page.getByRole('button', { name: 'Internet', exact: true }).click();
+  await expect(page.getByRole('banner').getByRole('heading', { name: 'Internet' })).toBeVisible();
   const total = page.getByText(/^[\d,]+\sMB$/);
   const ofMonth = await total.textContent();
   await page.getByRole('button', { name: 'dzień', exact: true }).click();

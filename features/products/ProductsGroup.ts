@@ -52,7 +52,7 @@ const order = { ...options, results };
 
 /** The products of the selected number, what can be done with them, its tariff and its limits. */
 export const productsGroup = [
-  screen('ProductTypeView', () => import('./usage/ProductTypeView'), options),
+  screen('ProductTypeView', () => import('./usage/ProductTypeView'), { titleKey: null }),
   screen('ProductPriceInfoView', () => import('./details/ProductPriceInfoView'), options),
   screen('ActiveProductInfoView', () => import('./details/ActiveProductInfoView'), options),
   screen('ConfirmResignationInfoView', () => import('./ordering/ConfirmResignationInfoView'), { results }),

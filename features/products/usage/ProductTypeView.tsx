@@ -1,9 +1,9 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { useTranslation } from '@/core/i18n';
 import { productsKey, ProductType, useProducts } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
-import type { ScreenProps } from '@/shell/navigation';
+import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
 import { useRefetchWhenNotificationsDisabled } from '@/shell/inbox';
 import { IconInformationTile, LoadProblem, MegaphoneIcon, ProductsSection, ScrollContainer } from '@/ui-kit';
 import { ProductTile } from '@/shell/products';
@@ -20,6 +20,8 @@ export function ProductTypeView({ route }: ScreenProps<'ProductTypeView'>) {
   const [period, setPeriod] = useState<PeriodsType>(PeriodsType.DAYS_30);
   const products = useProducts([type]);
   const { msisdn, activeProducts, inactiveProducts, isLoading, hasFailed } = products;
+  const navigation = useAppNavigation();
+  useLayoutEffect(() => navigation.setOptions({ title: name }), [navigation, name]);
   useRefetchWhenNotificationsDisabled(productsKey(msisdn, [type]));
 
   return (
