@@ -4,7 +4,7 @@ import { isPossible } from '@/core/products';
 import { MsisdnCardTile } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
 import { useProductsTitle } from '@/shell/products';
-import { Box, Column, PrimaryButton, ScrollContainer, SecondaryButton } from '@/ui-kit';
+import { Box, CircledProfileIcon, Column, PrimaryButton, ScrollContainer, SecondaryButton } from '@/ui-kit';
 
 import { useProductDeactivationInfo } from './useProductDeactivationInfo';
 import { useSelectedProduct } from '../useSelectedProduct';
@@ -29,7 +29,13 @@ export function ActiveProductInfoView() {
         <PriceFact priceList={priceList} />
         {isSubscription && <MsisdnCardTile skipMsisdn msisdn={msisdn} navigation="MANAGE_CARD" />}
         <NumberFact msisdn={msisdn} />
-        {canGiveUp && <DateFact label={t('DeactivationDate')} date={formatDateWithTime(deactivationDate)} />}
+        {canGiveUp && (
+          <DateFact
+            label={t('DeactivationDate')}
+            date={formatDateWithTime(deactivationDate)}
+            icon={<CircledProfileIcon />}
+          />
+        )}
         <DateFact label="" date={sectionDescriptionExtended} />
       </Column>
       <Box flexGrow={1} minHeight={24} />

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 import { formatMsisdn, isInvalidDate } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import type { PriceList } from '@/core/products';
@@ -25,8 +27,12 @@ export function NumberFact({ msisdn }: { msisdn: string }) {
   );
 }
 
+interface DateFactProps {
+  label: string;
+  date?: string;
+  icon?: ReactNode;
+}
+
 /** When something happens, where that is known. The date comes written out. */
-export const DateFact = ({ label, date }: { label: string; date?: string }) =>
-  isInvalidDate(date) ? null : (
-    <ProductInfoTile icon={<CircledCalendarIcon />}>{`${label}${date}`}</ProductInfoTile>
-  );
+export const DateFact = ({ label, date, icon = <CircledCalendarIcon /> }: DateFactProps) =>
+  isInvalidDate(date) ? null : <ProductInfoTile icon={icon}>{`${label}${date}`}</ProductInfoTile>;

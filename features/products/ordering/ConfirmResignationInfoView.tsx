@@ -4,7 +4,15 @@ import { isPossible } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
 import { ProductTileIcon } from '@/shell/products';
-import { Box, Column, PrimaryButton, ScrollContainer, SecondaryButton, Typography } from '@/ui-kit';
+import {
+  Box,
+  CircledProfileIcon,
+  Column,
+  PrimaryButton,
+  ScrollContainer,
+  SecondaryButton,
+  Typography,
+} from '@/ui-kit';
 
 import { useProductChange } from './useProductChange';
 import { useProductDeactivationInfo } from '../details/useProductDeactivationInfo';
@@ -32,7 +40,11 @@ export function ConfirmResignationInfoView() {
         <ProductInfoTile icon={<ProductTileIcon product={product} />}>{productName}</ProductInfoTile>
         <PriceFact priceList={priceList} />
         <NumberFact msisdn={msisdn} />
-        <DateFact label={t('DeactivationDate')} date={formatDateWithTime(deactivationDate)} />
+        <DateFact
+          label={t('DeactivationDate')}
+          date={formatDateWithTime(deactivationDate)}
+          icon={<CircledProfileIcon />}
+        />
       </Column>
       <Typography variant="bodyMedium1" marginTop={24}>
         {t('Subtitle', { productName })}
