@@ -7,10 +7,10 @@ import { SelectedContextTile } from '@/shell/context';
 import {
   Box,
   CircledBasketIcon,
-  Column,
   DefaultSubscriptionIcon,
   Expandable,
   ProgressBar,
+  Row,
   SkeletonProductSection,
   Tile,
   Typography,
@@ -60,12 +60,12 @@ export function LimitOverview({
       {total !== undefined && total > 0 && !state.hidesLeftover && (
         <Tile>
           <Tile.Header>
-            <Column flex={1} gap={8} paddingVertical={4}>
-              <Typography variant="bodyMedium1">
+            <Row flex={1} alignItems="center" gap={16}>
+              <Typography variant="bodyMedium1" flex={1}>
                 {t('Remaining', { used: formatCurrency(total - used), total: formatCurrency(total) })}
               </Typography>
-              <ProgressBar value={((total - used) / total) * 100} />
-            </Column>
+              <ProgressBar flex={1} value={((total - used) / total) * 100} />
+            </Row>
           </Tile.Header>
         </Tile>
       )}

@@ -81,8 +81,8 @@ describe('the limit for special numbers', () => {
 
 test.each([
   ['', 50, 'Kwota jest wymagana'],
-  ['50,00', 50, 'Wpisz inną kwotę, niż obecny limit.'],
-  ['0,00', 0, 'Wpisz inną kwotę, niż obecny limit.'],
+  ['50,00', 50, ' Wpisz inną kwotę, niż obecny limit.'],
+  ['0,00', 0, ' Wpisz inną kwotę, niż obecny limit.'],
   ['0,00', 50, undefined],
   ['150', undefined, undefined],
   ['150,01', 50, 'Kwota nie może być większa niż 150 zł'],
