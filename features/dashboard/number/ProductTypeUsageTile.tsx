@@ -3,7 +3,7 @@ import type { ReactElement } from 'react';
 import type { MsisdnPackage } from '@/core/api';
 import type { ProductType } from '@/core/products';
 import { useProductNavigation } from '@/shell/products';
-import { Tile, Typography, useReTheme, WarningIcon } from '@/ui-kit';
+import { Tile, Typography, WarningIcon } from '@/ui-kit';
 
 import { isExpireDate } from './isExpireDate';
 import { PackageUsageRows } from './PackageUsageRows';
@@ -24,7 +24,6 @@ export function ProductTypeUsageTile({
   summaryPackage,
 }: ProductTypeUsageTileProps) {
   const { onProductTypeTilePress } = useProductNavigation();
-  const { warning } = useReTheme().components.ExtendedSvgIcon;
   const isExpiring = isExpireDate(summaryPackage);
   const usages = summaryPackage?.usages ?? [];
 
@@ -35,9 +34,7 @@ export function ProductTypeUsageTile({
         leftIcon={isExpiring ? <WarningIcon size={36} /> : icon}
         onPress={() => onProductTypeTilePress(productType, displayName, true)}
       >
-        <Typography variant="bodyMedium2" color={isExpiring ? warning : undefined}>
-          {displayName}
-        </Typography>
+        <Typography variant="bodyMedium2">{displayName}</Typography>
       </Tile.Header>
       {usages.length > 0 && (
         <Tile.Body>
