@@ -29,7 +29,6 @@ export function useAppRating() {
   const { contextMsisdn, publishEventRatingApp } = useEventPublisher();
   const hasHuaweiServices = useAppSelector(selectHasHuaweiServices);
   const isRatingApp = useAppSelector(selectIsRatingApp);
-  const close = { text: t('Alert.AlreadyPostedRating.Cancel'), style: 'cancel' } as const;
 
   const askForReview = async () => {
     await requestReview();
@@ -55,11 +54,14 @@ export function useAppRating() {
   return {
     isRatingApp,
     like: () => {
-      if (isRatingApp) showSystemAlert(t('Alert.AlreadyPostedRating.Title'), undefined, [close]);
-      else if (hasHuaweiServices) {
+      if (isRatingApp) {
+        showSystemAlert(t('Alert.AlreadyPostedRating.Title'), undefined, [
+          { text: t('Alert.AlreadyPostedRating.Cancel'), style: 'cancel' },
+        ]);
+      } else if (hasHuaweiServices) {
         openUrl(appGalleryPage).catch((error: unknown) => {
           console.warn('An error occurred', error);
-          showSystemAlert(t('Error'), undefined, [close]);
+          showSystemAlert(t('Error'), t('Error'));
         });
       } else {
         review().catch((error: unknown) => console.warn('Error while rating the app store:', error));
@@ -67,8 +69,8 @@ export function useAppRating() {
     },
     dislike: () =>
       showSystemAlert(t('Alert.Title'), t('Alert.Message'), [
-        { text: t('Alert.Cancel'), style: 'cancel' },
         { text: t('Alert.Send'), onPress: openForm },
+        { text: t('Alert.Cancel'), style: 'cancel' },
       ]),
   };
 }

@@ -162,7 +162,7 @@ export const shellTexts = {
     'Alert.AlreadyPostedRating.Cancel': 'Zamknij',
     SmileIcon: 'Lubię tę apikacje',
     GriefIcon: 'Nie lubię tej apikacji',
-    Error: 'Nie udało się otworzyć sklepu z aplikacjami. Spróbuj ponownie później.',
+    Error: 'Error',
   },
   ServiceWorkView: {
     Title: 'Trwają prace techniczne',
