@@ -76,6 +76,7 @@ test('a number is shared for a month with somebody from the phone book', async (
   await press('Gotowe');
   screen.getByRole('header', { name: 'Oczekujące' });
   screen.getByText('600 100 101');
+  expect(screen.queryByRole('button', { name: /^Awatar/ })).toBeNull();
 });
 
 test('a typed number may change things for ever', async () => {

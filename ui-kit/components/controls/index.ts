@@ -1,4 +1,5 @@
 export { announceLater } from './announceLater';
+export { AvatarFace } from './avatar/AvatarFace';
 export { AvatarStateContext, useAvatarState } from './avatar/avatarState';
 export {
   DefaultServiceIcon,
