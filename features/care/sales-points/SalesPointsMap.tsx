@@ -20,7 +20,7 @@ import { isCluster, useMarkers } from './useMarkers';
 /** The part of a Huawei map that the sheet may cover. */
 const COVERED = 0.7;
 const HEAD = 60;
-const ROW = 88;
+const ROW = 86;
 const ROWS = 3;
 
 const nameOf = (point?: SalesPoint) => formatPointName(point?.address ?? point?.name);
@@ -42,6 +42,7 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
   const area = useMarkers(points, region);
   const [opened, setOpened] = useState<SalesPoint | 'list'>();
   const close = () => setOpened(undefined);
+  const sheetHeight = HEAD + ROW * Math.min(area.nearby.length, ROWS);
 
   const markers = area.found.map((one): MapMarker => {
     const [longitude = 0, latitude = 0] = one.geometry.coordinates;
@@ -99,11 +100,7 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
         </Box>
       </Box>
       {opened === 'list' && (
-        <Sheet
-          title={t('NearbyLocations')}
-          height={HEAD + ROW * Math.min(area.nearby.length, ROWS)}
-          onClose={close}
-        >
+        <Sheet title={t('NearbyLocations')} height={sheetHeight} onClose={close}>
           <LongList
             contentContainerStyle={{ paddingTop: 0 }}
             data={area.nearby}
@@ -113,7 +110,7 @@ export function SalesPointsMap({ points, isLoading, region, showsPosition }: Sal
         </Sheet>
       )}
       {opened && opened !== 'list' && (
-        <Sheet title={opened.name ?? ''} height={HEAD + ROW * ROWS} onClose={close}>
+        <Sheet title={opened.name ?? ''} height={sheetHeight} onClose={close}>
           <ScrollView contentContainerStyle={[scrollContainerStyles.scrollView, { paddingTop: 0 }]}>
             <SalesPointDetails point={opened} />
           </ScrollView>
