@@ -5,7 +5,6 @@ import { useTranslation } from '@/core/i18n';
 import { LoadProblem, ScrollContainer, type ScrollContainerProps } from '@/ui-kit';
 
 import { ContextPicker, optionsOf } from './ContextPicker';
-import { NothingToChoose } from './NothingToChoose';
 import { useSelectContext } from './useSelectContext';
 
 interface SelectContextProps extends Pick<ScrollContainerProps, 'safeAreView' | 'noBottomInset'> {
@@ -41,8 +40,7 @@ export function SelectContext({
     ],
     [msisdns, agreements, t],
   );
-  if (options.length === 0 && !isLoading) {
-    if (data) return <NothingToChoose {...insets} />;
+  if (options.length === 0 && !isLoading && !data) {
     return (
       <ScrollContainer {...insets}>
         <LoadProblem onRetry={forceReload} />

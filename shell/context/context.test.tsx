@@ -107,6 +107,12 @@ describe('the picker', () => {
     expect(view.getState().user.context).toMatchObject({ agreementId: 'RAT/1', billAccountCode: '1' });
   });
 
+  test('waits for a choice where there is nothing to choose', async () => {
+    const view = await show(<SelectContext onlyMsisdns />, []);
+    view.getByRole('header', { name: 'Wybierz numer' });
+    expect(view.getByRole('button', { name: 'Gotowe' })).toBeDisabled();
+  });
+
   test('can ask again for numbers that did not come', async () => {
     const view = await show(<SelectContext />);
     view.request.mockResolvedValueOnce(Response.json({ accounts: [home] }));

@@ -4,6 +4,8 @@ import { type ContextChoice, useAccounts, useChangeContext } from '@/core/accoun
 import { SelectContext } from '@/shell/context';
 import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
 
+import { NothingToChoose } from './NothingToChoose';
+
 /** The picker of the number or agreement that the next screens act on. */
 export function SelectContextView({ route }: ScreenProps<'SelectContextView'>) {
   const { filter, msisdns, disableAnimation, onlyMsisdns, ...next } = route.params;
@@ -25,5 +27,7 @@ export function SelectContextView({ route }: ScreenProps<'SelectContextView'>) {
     next.onClose(choice);
   };
 
+  // A link has asked for a kind of number that this customer does not have.
+  if (onlyMsisdns && msisdns?.length === 0) return <NothingToChoose />;
   return <SelectContext msisdnList={msisdns ?? authorizedMsisdns} onlyMsisdns={onlyMsisdns} onDone={leave} />;
 }
