@@ -81,8 +81,8 @@ describe('the tile of the chosen number', () => {
 });
 
 test('who may change to a prepaid number is offered no agreement', async () => {
-  const tile = () => <SelectedContextTile changeContextAllowed filter="Prepaid" />;
-  const { opened } = await openGroup([loadedScreen('TariffPlanView', tile)], 'TariffPlanView', {
+  const Tile = () => <SelectedContextTile changeContextAllowed filter="Prepaid" />;
+  const { opened } = await openGroup([loadedScreen('TariffPlanView', Tile)], 'TariffPlanView', {
     elsewhere: ['SelectContextView'],
     context: { msisdn: '48600100101' },
     answers: { 'GET /api/v1/sso/client': { accounts: [home, card] } },

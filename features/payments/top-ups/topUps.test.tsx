@@ -246,7 +246,7 @@ test('whom the mobile network has signed in it signs in again after a visit to t
   const { getState } = await openGroup(topUpsGroup, 'TopUpsView', {
     context: { msisdn: payer, billAccountCode: '1' },
     actions: [switchCurrentLoginContext(LoginType.AUTOMATIC)],
-    answers: { ...accountOf(payer), ...offer(true) },
+    answers: { ...accountOf(payer), ...offer(true), 'DELETE /oauth/v1/logout': {} },
   });
   await press('Wyszukaj w książce telefonicznej');
   await press('OK');
