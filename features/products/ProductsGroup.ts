@@ -65,7 +65,7 @@ export const productsGroup = [
   screen(
     'ActivateCardAndSubscriptionProductView',
     () => import('./ordering/ActivateCardAndSubscriptionProductView'),
-    order,
+    { ...options, results: [...results, 'PendingCardOperationResultView'] },
   ),
   screen('ProductActivationStatusView', () => import('./ordering/ProductActivationStatusView'), {
     ...options,
