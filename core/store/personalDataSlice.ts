@@ -33,7 +33,7 @@ const personalDataSlice = createSlice({
 });
 
 export const personalDataReducer = personalDataSlice.reducer;
-export const { saveEmailContact, saveMsisdnNumber, saveOtp: savePersonalDataOtp } = personalDataSlice.actions;
+export const { saveEmailContact, saveMsisdnNumber } = personalDataSlice.actions;
 
 export const selectPersonalDataEmailContact = (state: StoreState) => state.personalData.emailContact;
 export const selectPersonalDataMsisdnNumber = (state: StoreState) => state.personalData.msisdnNumber;
