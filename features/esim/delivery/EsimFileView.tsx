@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
 
 import { selectSelectedDeviceDestination, useAppSelector } from '@/core/store';
 import { useAppNavigation, type ScreenProps } from '@/shell/navigation';
@@ -23,9 +24,12 @@ export function EsimFileView({ route }: ScreenProps<'EsimFileView'>) {
   // The card that was in use before: the order has never arrived, and its code is of no use any more.
   const isOldCard = Boolean(profile?.simCardNumber) && profile?.simCardNumber === route.params?.cardBefore;
   const goHome = useLeaveHold(file, !isOldCard);
-  useEffect(() => {
-    if (isOldCard) navigation.replace('ESimErrorView', { error: buildErrorResponse('sim_exchange_problem') });
-  }, [isOldCard, navigation]);
+  useFocusEffect(
+    useCallback(() => {
+      if (isOldCard)
+        navigation.replace('ESimErrorView', { error: buildErrorResponse('sim_exchange_problem') });
+    }, [isOldCard, navigation]),
+  );
 
   // An answer without any code is of no more use than none.
   const hasCodes = Object.values(profile ?? {}).some(Boolean);
