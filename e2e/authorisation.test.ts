@@ -44,7 +44,7 @@ test('a first number, with a code to the owner’s e-mail address', async ({ pag
   await page.getByRole('radio', { name: /^Adres e-mail/ }).click();
   await press(page, 'Dalej');
   await expect(page.getByText('w***@example.com')).toBeVisible();
-  await typeCode(page, (await operator.codes())[0]!.code === '000000' ? '111111' : '000000');
+  await typeCode(page, '000000');
   await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
   await press(page, 'Wyślij ponownie');
   await expect.poll(async () => (await operator.codes()).length).toBe(2);

@@ -58,7 +58,7 @@ test('another number for codes, proven with a code', async ({ page, operator }) 
   await page.getByRole('button', { name: 'Dalej' }).click();
   await expect(page.getByText('+48 *** *** 101')).toBeVisible();
   const { code } = (await operator.codes())[0]!;
-  await page.keyboard.type(code === '0000' ? '1111' : '0000');
+  await page.keyboard.type('0000');
   await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
   await page.keyboard.type(code);
   await expect(page.getByText(/został zmieniony/)).toBeVisible();

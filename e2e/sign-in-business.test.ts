@@ -30,8 +30,7 @@ test('an e-password signs a business in; a private address does not', async ({ p
 test('the customer code ZK4 needs a code from a text message as well', async ({ page, operator }) => {
   await signInAsBusiness(page, '600800101', '4321');
   await expect(page.getByText('+48 600 800 101')).toBeVisible();
-  const [sent] = await operator.codes();
-  await typeCode(page, sent!.code === '000000' ? '111111' : '000000');
+  await typeCode(page, '000000');
   await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
 
   await page.getByRole('button', { name: 'Wyślij ponownie' }).click();

@@ -22,8 +22,7 @@ test('a new phone is trusted with a code from a text message', async ({ page, op
   await next(page).click();
 
   await expect(page.getByText('+48 *** *** 101')).toBeVisible();
-  const [first] = await operator.codes();
-  await page.keyboard.type(first!.code === '0000' ? '1111' : '0000');
+  await page.keyboard.type('0000');
   await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
 
   await page.getByRole('button', { name: 'Wyślij ponownie' }).click();

@@ -33,7 +33,8 @@ export function sendCode(
   blocked = 'client_locked',
 ) {
   if (isLocked(world, subject)) refuse(400, blocked);
-  const code = String(randomInt(10 ** length)).padStart(length, '0');
+  // The journeys type zeros for a wrong code.
+  const code = String(randomInt(10, 10 ** length)).padStart(length, '0');
   world.codes = [{ code, to, subject, sent: new Date().toISOString(), link }, ...world.codes].slice(0, 500);
   console.log(`Code ${code} sent to ${to}${link ? ` with the link ${link}` : ''}`);
 }
