@@ -1,7 +1,11 @@
-import dayjs from 'dayjs';
-
 import type { Payment } from '@/core/api';
-import { formatCurrency, formatDayFullMonth, formatDayShortMonth, formatFullMonthYear } from '@/core/format';
+import {
+  formatCurrency,
+  formatDayFullMonth,
+  formatDayShortMonth,
+  formatFullMonthYear,
+  getDaysInMonth,
+} from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Table, Typography } from '@/ui-kit';
 
@@ -45,7 +49,7 @@ function FeeRow({ item: { paymentDate, description = '', amount } }: { item: Pay
 function Footer({ items: [first] }: { items: readonly Payment[] }) {
   const { t } = useTranslation('PrepaidFeeInformationView');
   if (!first?.paymentDate) return null;
-  const daysSum = dayjs(first.paymentDate).daysInMonth();
+  const daysSum = getDaysInMonth(first.paymentDate);
   return (
     <Typography variant="bodySmall2">
       {t('DateFirstDay', { daysSum }) + formatFullMonthYear(first.paymentDate)}

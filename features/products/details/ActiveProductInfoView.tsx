@@ -1,6 +1,5 @@
 import { formatDateWithTime } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { isPossible } from '@/core/products';
 import { MsisdnCardTile } from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
 import { useProductsTitle } from '@/shell/products';
@@ -18,8 +17,7 @@ export function ActiveProductInfoView() {
   const navigation = useAppNavigation();
   const selected = useSelectedProduct();
   const { msisdn, product, priceList, isSubscription, card, cardQuery } = selected;
-  const canGiveUp = selected.state !== 'gone' && isPossible('deactivate', product);
-  const { deactivationDate, regulationDocuments } = useProductDeactivationInfo(selected);
+  const { canGiveUp, deactivationDate, regulationDocuments } = useProductDeactivationInfo(selected);
   const { sectionDescriptionExtended, isGracePeriod } = useProductsTitle(product);
   return (
     <ScrollContainer>

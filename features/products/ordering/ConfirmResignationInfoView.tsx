@@ -1,6 +1,5 @@
 import { formatDateWithTime } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { isPossible } from '@/core/products';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
 import { ProductTileIcon } from '@/shell/products';
@@ -29,8 +28,7 @@ export function ConfirmResignationInfoView() {
   const navigation = useAppNavigation();
   const selected = useSelectedProduct();
   const { msisdn, product, priceList } = selected;
-  const canGiveUp = selected.state !== 'gone' && isPossible('deactivate', product);
-  const { deactivationDate } = useProductDeactivationInfo(selected);
+  const { canGiveUp, deactivationDate } = useProductDeactivationInfo(selected);
   const { submit, isSubmitting } = useProductChange(selected, 'deactivate');
   const productName = product.name;
   return (
