@@ -45,3 +45,23 @@ test('whoever goes back from the operator’s page without paying chooses a meth
   await page.getByRole('button', { name: 'Przejdź do płatności' }).click();
   await payment.waitFor();
 });
+
+test('who pays as the connection goes is not asked for the money again, but told once it is back', async ({
+  page,
+}) => {
+  const payment = page.frameLocator('iframe').getByRole('button', { name: 'Zapłać 155,00 zł' });
+  await payment.waitFor();
+  await page.route(/\/payment\/[\w-]+$/, async (route) => {
+    await route.fetch();
+    await page.evaluate(() => void (window.simulatedDevice!.connection = 'none'));
+    await route.abort();
+  });
+  await payment.click();
+  await page.waitForFunction(() => window.simulatedDevice!.connection === 'none');
+  await page.evaluate(() => window.simulatedDevice!.pressBack!());
+  await expect(page.getByRole('heading', { name: /^Trwa weryfikacja/ })).toBeVisible();
+
+  await page.evaluate(() => void (window.simulatedDevice!.connection = 'wifi'));
+  await page.clock.fastForward(19_000);
+  await expect(page.getByRole('heading', { name: 'Dziękujemy za wpłatę!' })).toBeVisible();
+});

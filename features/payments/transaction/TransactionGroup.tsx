@@ -57,10 +57,11 @@ function PaymentScreens() {
 
   const findOutcome = async () => {
     const { data } = await refetch();
-    if (!hasEnded(data)) return undefined;
+    if (data && !hasEnded(data)) return undefined;
     return () => {
       send('TransactionCompleted');
-      send(data?.status === 'success' ? 'TransactionSuccess' : 'TransactionFailed');
+      // Without an answer the payment may have been made: the status goes on asking.
+      if (data) send(data.status === 'success' ? 'TransactionSuccess' : 'TransactionFailed');
     };
   };
 

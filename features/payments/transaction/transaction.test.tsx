@@ -221,17 +221,19 @@ describe('once the page is done', () => {
     ['success', 'Dziękujemy za wpłatę!'],
     ['error', 'Płatność nieudana'],
     ['new', 'Wybierz metodę płatności'],
-    [undefined, 'Wybierz metodę płatności'],
-  ])('whoever goes back from it hears how the payment ended, if that is known: %s', async (status, title) => {
-    const { count } = await pay(status && { status }, pressBack);
+  ])('whoever goes back from it hears how the payment ended, if it has: %s', async (status, title) => {
+    const { count } = await pay({ status }, pressBack);
     screen.getByRole('header', { name: title });
     await pass(60_000);
     screen.getByRole('header', { name: title });
     expect(count()).toBe(1);
   });
 
-  test('a lost answer is asked for again, and a link waits for the outcome', async () => {
-    const { request } = await pay(new Response('<h1>504</h1>', { status: 504 }));
+  test.each([
+    ['its return', comeBack],
+    ['the back key', pressBack],
+  ])('after %s a lost answer is asked for again, and a link waits for the outcome', async (_way, leave) => {
+    const { request } = await pay(new Response('<h1>504</h1>', { status: 504 }), leave);
     const follow = jest.fn();
     whenFree(follow);
     screen.getByRole('header', { name: /^Trwa/ });
