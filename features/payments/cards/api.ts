@@ -8,6 +8,7 @@ import {
   touchedBy,
   useApiMutation,
   useApiQuery,
+  type ApiRequestOptions,
 } from '@/core/api';
 
 /** Every card is held by this payment operator. */
@@ -77,7 +78,10 @@ export const hasEnded = (answer?: PaymentReferenceStatus) =>
   answer?.status !== undefined && answer.status !== 'pending';
 
 /** Asks every three seconds how a card operation stands, until it has ended. */
-export const usePaymentReferenceStatusQuery = (processId: string | undefined) =>
+export const usePaymentReferenceStatusQuery = (
+  processId: string | undefined,
+  options?: ApiRequestOptions<PaymentReferenceStatus>,
+) =>
   useApiQuery<PaymentReferenceStatus>(
     [`payment/reference/${String(processId)}`],
     getFrom(() => api`/api/v1/payment/reference/status?${{ id: processId }}`),
@@ -85,6 +89,7 @@ export const usePaymentReferenceStatusQuery = (processId: string | undefined) =>
       enabled: Boolean(processId),
       refetchInterval: (answer) => (hasEnded(answer) ? false : 3000),
       retry: true,
+      ...options,
     },
   );
 

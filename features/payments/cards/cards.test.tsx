@@ -93,18 +93,15 @@ describe('a new card', () => {
   });
 
   test.each([
-    ['shows where the operator has it by now', card, 'Karta została dodana!'],
-    ['can be given again where nothing has come of it', null, 'Metoda płatności'],
-  ])('whose page was left %s', async (_case, paymentReference, title) => {
-    const reference: { paymentReference: object | null } = { paymentReference: null };
-    const { getState } = await add('success', { [`GET ${path}`]: reference });
-    expect(getState().paymentReference.pendingOperations).toEqual({});
-    Object.assign(reference, { paymentReference });
+    ['shows where the operator has it by now', 'success', 'Karta została dodana!'],
+    ['can be given again where nothing has come of it', 'pending', 'Metoda płatności'],
+  ])('whose page was left %s', async (_case, status, title) => {
+    const { getState } = await add(status);
     act(() => globalThis.simulatedDevice?.pressBack?.());
     await settle();
     screen.getByRole('header', { name: title });
     expect(getState().paymentReference.pendingOperations).toEqual({});
-    if (!paymentReference) expect(screen.getByRole('checkbox', { name: accept })).toBeChecked();
+    if (status === 'pending') expect(screen.getByRole('checkbox', { name: accept })).toBeChecked();
   });
 
   test('that cannot be started keeps the form', async () => {

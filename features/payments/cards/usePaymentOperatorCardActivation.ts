@@ -9,9 +9,10 @@ import { guardPage } from '@/platform/backButton';
 
 import { useAccountEmailQuery } from '../prepaid/api';
 import {
+  hasEnded,
   PAYMENT_OPERATOR_ID,
   usePaymentReferenceMutation,
-  usePaymentReferenceQuery,
+  usePaymentReferenceStatusQuery,
   type PaymentOperatorConsent,
 } from './api';
 import { useNoteCardOperation } from './usePaymentReferencePendingOperation';
@@ -36,7 +37,6 @@ export function usePaymentOperatorCardActivation(
   const { data: account } = useAccountEmailQuery(getBillAccountCodeByMsisdn(msisdn) ?? '');
   const processType = order ? 'combined_activation' : 'self_added';
   const noteOperation = useNoteCardOperation(msisdn, processType);
-  const { refetch: refetchCard } = usePaymentReferenceQuery(msisdn);
   const { showDefaultAlert } = useAlert();
   const restriction = useOwnershipRestrictionAlert();
   const email = useInputConfirmation(CommonRegexps.EMAIL_REGEXP);
@@ -70,8 +70,13 @@ export function usePaymentOperatorCardActivation(
   };
 
   // A link would lead away from the operator's page, and from the order that waits for the card.
-  const [isAtOperator, setAtOperator] = useState(false);
+  const [processAtOperator, setProcessAtOperator] = useState<string>();
+  const isAtOperator = processAtOperator !== undefined;
   useEffect(() => (isAtOperator ? holdScreen(guardPage) : undefined), [isAtOperator]);
+  const { refetch: askOnce } = usePaymentReferenceStatusQuery(processAtOperator, {
+    enabled: false,
+    retry: false,
+  });
 
   const { submit, isSubmitting } = useSubmission(usePaymentReferenceMutation(msisdn), {
     holds: true,
@@ -87,20 +92,20 @@ export function usePaymentOperatorCardActivation(
             order &&
             (() => {
               order.onAdded(processId);
-              setAtOperator(false);
+              setProcessAtOperator(undefined);
             }),
           onLeave: order?.onLeft,
         });
       };
-      setAtOperator(true);
+      setProcessAtOperator(processId);
       navigation.navigate('GenericWebViewAccountStack', {
         url,
         callbackUrl: apiAddress('/api/web/v1/payment/transaction'),
         onCallback: goOn,
         findOutcome: async () => {
-          const { data } = await refetchCard();
-          if (data?.paymentReference?.cardNumberMask) return goOn;
-          setAtOperator(false);
+          const { data } = await askOnce();
+          if (hasEnded(data)) return goOn;
+          setProcessAtOperator(undefined);
           return undefined;
         },
       });
