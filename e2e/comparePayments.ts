@@ -57,7 +57,7 @@ export async function comparePostpaid(page: Page, number: string) {
   await openPayments(page, number);
   const [state, rest = ''] = await read(
     page,
-    String.raw`Stan konta\|-?(\+?\d+,\d\d zł)(.*)Rachunki i płatności`,
+    String.raw`Stan konta\|([+-]?[\d]+,\d\d zł)(.*)Rachunki i płatności`,
   );
   const bills = findAll(rest, bill);
   if (bills.length > 0) {
@@ -66,8 +66,7 @@ export async function comparePostpaid(page: Page, number: string) {
     await press(page, 'Zapłać');
     const proposal = await page.getByLabel(/Kwota w złotych/).inputValue();
     expectSame(`what ${number} owes`, {
-      // A debt has a minus or no sign, a credit a plus.
-      state: inGrosz(state?.replace('+', '-')),
+      state: -inGrosz(state),
       bills: sumOf(bills.map(([, , left]) => left)),
       proposal: inGrosz(proposal),
     });

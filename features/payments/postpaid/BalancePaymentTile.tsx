@@ -22,14 +22,14 @@ export function BalancePaymentTile({ subscriptionBalance, onOverpaymentPress }: 
 
   const { balance = {}, bills = [] } = subscriptionBalance;
   const state = getBalanceState(subscriptionBalance);
-  const delays = formatCurrency(getOverdue(bills));
+  const delays = getOverdue(bills);
   const content = tileVariant(
     t,
     state,
     inZloty(balance.amount),
     colors,
     inZloty(balance.overdueAmount),
-    delays,
+    delays > 0 ? formatCurrency(delays) : undefined,
   );
 
   return (
