@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 
 import { enter, expect, goHome, open, signIn, test } from './journey';
 import { openExchange, proveExchange } from './openExchange';
@@ -127,6 +127,21 @@ test("a gateway's page in place of the operator's answer leads to the card that 
   expect(orders).toHaveLength(1);
 });
 
+test('an order that reaches the operator late is waited for again', async ({ page }) => {
+  await prepareOrder(page);
+  let order: Request | undefined;
+  await page.route(/\/e-sim$/, async (route) => {
+    order = route.request();
+    await route.fulfill({ status: 504, contentType: 'text/html', body: '<h1>504 Gateway Time-out</h1>' });
+  });
+  await press(page, 'Dalej');
+  await title(page, ownWait);
+  await outwait(page);
+  await page.request.fetch(order!);
+  await press(page, 'Spróbuj ponownie');
+  await title(page, delivery);
+});
+
 test('who leaves the wait is asked, and the same entry leads back to the card, also after a refused order', async ({
   page,
   operator,
@@ -207,10 +222,18 @@ test('an order that never arrived does not hand over the card that is in use', a
   await prepareOrder(page);
   await press(page, 'Dalej');
   await title(page, delivery);
+  // Until it comes anew, the list of cards tells of the one before.
+  let answer!: () => void;
+  const slowly = new Promise<void>((resolve) => (answer = resolve));
+  await page.route('**/sim-cards', async (route) => {
+    await slowly;
+    await route.continue();
+  });
   await press(page, 'Zamknij');
   await press(page, 'Nie pobieraj i wyjdź');
 
   await chooseCard(page);
+  answer();
   await press(page, 'Rozpocznij nową wymianę');
   await proveExchange(page, 'Inne urządzenie');
   await page.route(/\/e-sim$/, (route) => route.abort());

@@ -15,7 +15,7 @@ declare module '@/core/store/handedRecords' {
   }
 }
 
-interface SimCards {
+export interface SimCards {
   accounts?: { subscriptions?: SimSubscription[] }[];
 }
 

@@ -1,15 +1,24 @@
 import { useMemo } from 'react';
 
-import { useGetESimEligibility, useGetSimCards } from './api';
+import { selectSelectedSubscription, useAppSelector } from '@/core/store';
+
+import { useGetESimEligibility, useGetSimCards, type SimCards } from './api';
+
+const cardsOf = ({ accounts = [] }: SimCards = {}) =>
+  accounts.flatMap(({ subscriptions = [] }) => subscriptions);
+
+/** The card that the selected number has now: it may have got another one since it was selected. */
+export function useSelectedCard() {
+  const selected = useAppSelector(selectSelectedSubscription);
+  const { data } = useGetSimCards();
+  return cardsOf(data).find(({ msisdn }) => msisdn === selected?.msisdn) ?? selected;
+}
 
 /** The customer's cards, and whether they may be exchanged. */
 export function useSimCards() {
   const cards = useGetSimCards();
   const eligibility = useGetESimEligibility();
-  const simSubscriptions = useMemo(
-    () => (cards.data?.accounts ?? []).flatMap(({ subscriptions = [] }) => subscriptions),
-    [cards.data],
-  );
+  const simSubscriptions = useMemo(() => cardsOf(cards.data), [cards.data]);
 
   return {
     simSubscriptions,

@@ -1,16 +1,11 @@
 import { useTranslation } from '@/core/i18n';
-import {
-  selectSelectedSubscription,
-  setSelectedSubscription,
-  useAppDispatch,
-  useAppSelector,
-} from '@/core/store';
+import { setSelectedSubscription, useAppDispatch } from '@/core/store';
 import { AccessibilityTitle } from '@/shell/accessibility';
 import { useAppNavigation } from '@/shell/navigation';
 import { Box, LoadingSpinner, PrimaryButton, ScrollContainer, SimIcon, Typography } from '@/ui-kit';
 
 import type { SimSubscription } from '../api';
-import { useSimCards } from '../useSimCards';
+import { useSelectedCard, useSimCards } from '../useSimCards';
 import { EsimRequirements } from './EsimRequirements';
 import { ESimSelectedSubscription } from './ESimSelectedSubscription';
 import { NoSimCards } from './NoSimCards';
@@ -19,7 +14,7 @@ import { useEsimAvailable } from './useEsimAvailable';
 /** What an exchange means and needs, before it begins. */
 export function ReplaceEsimCardView() {
   const { simSubscriptions, hasFailed, isLoading, refetchCards } = useSimCards();
-  const card = useAppSelector(selectSelectedSubscription) ?? simSubscriptions[0];
+  const card = useSelectedCard() ?? simSubscriptions[0];
   if (isLoading) return <LoadingSpinner />;
   if (!card) return <NoSimCards onRetry={hasFailed ? refetchCards : undefined} />;
   return <ReplaceEsimCard card={card} hasOthers={simSubscriptions.length > 1} />;

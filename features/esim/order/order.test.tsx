@@ -138,7 +138,7 @@ describe('the profile', () => {
   test.each([
     ['has not come yet', 'new', true],
     ['cannot be made', 'error', false],
-    ['the operator knows nothing of', 404, false],
+    ['the operator knows nothing of', 404, true],
   ])('that %s is waited for again: %s, %s', async (_case, answer, isWaitedFor) => {
     await wait(answer);
     await press('Spróbuj ponownie');

@@ -1,14 +1,14 @@
 import { isOutcomeUnknown } from '@/core/api';
-import { selectSelectedSubscription, useAppSelector } from '@/core/store';
 import { useSubmission } from '@/shell/forms';
 import { useAppNavigation } from '@/shell/navigation';
 
+import { useSelectedCard } from '../useSimCards';
 import { useSimChangeMutation, useSimDocumentsMutation } from './api';
 
 /** Accepts the terms and orders the exchange of a card. From then on there is only the way to the new one. */
 export function useESimOrder(msisdn: string) {
   const navigation = useAppNavigation();
-  const cardBefore = useAppSelector(selectSelectedSubscription)?.simCardNumber;
+  const cardBefore = useSelectedCard()?.simCardNumber;
   const terms = useSimDocumentsMutation(msisdn);
   const change = useSimChangeMutation(msisdn);
   return useSubmission(

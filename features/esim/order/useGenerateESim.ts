@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 
-import { isOutcomeUnknown } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { showSystemAlert } from '@/platform/alert';
 import { useAppNavigation, useWayBack, type Routes } from '@/shell/navigation';
@@ -54,13 +53,11 @@ export function useGenerateESim(order: Routes['GenerateESimView']) {
       else if (status === 'error') giveUp();
       else if (answers.current > ESIM_PENDING_FETCH_COUNT) setPaused(true);
     },
-    onError: (error) => {
+    // The operator may know nothing of the order yet, whose own answer was lost.
+    onError: () => {
       if (!navigation.isFocused()) return;
       failures.current++;
-      if (failures.current <= MOST_FAILURES) return;
-      // An order whose answer was lost may never have been taken: then the operator knows of none.
-      if (isOutcomeUnknown(error)) setPaused(true);
-      else giveUp();
+      if (failures.current > MOST_FAILURES) setPaused(true);
     },
   });
 
