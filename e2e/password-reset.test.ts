@@ -130,17 +130,19 @@ test('the link of the mail opens the code screen, or says that it is too old', a
   await open(page, link.pathname + link.search);
   await expect(page.getByText('Ups! kod wygasł')).toBeVisible();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
-  await page.getByRole('button', { name: 'Nie pamiętam hasła' }).click();
-  await expect(page.getByLabel(/Adres e-mail/)).toHaveValue('');
+  await expect(page.getByLabel(/Adres e-mail/)).toHaveValue(anna);
 });
 
 test('a new password for a pay-TV account leads to the form of that account', async ({ page, operator }) => {
   await openLogin(page);
   await page.getByRole('button', { name: 'Firma' }).click();
   const link = '/tarvik/forgot-password/confirmation-code?email=telewizja%40example.com&context=SV';
-  await page.evaluate((path) => window.simulatedDevice!.openLink!(path), link);
+  await page.evaluate((path) => window.simulatedDevice!.openLink!(`${path}&expiredDate=1000`), link);
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await page.getByRole('button', { name: 'Wpisz kod' }).click();
   await page.getByRole('button', { name: 'Wyślij ponownie' }).click();
-  await expect.poll(async () => (await operator.codes()).length).toBe(1);
+  await expect.poll(async () => (await operator.codes()).length).toBe(2);
   await codeBox(page).fill((await operator.codes())[0]!.code);
   await page.getByLabel('Nowe hasło', { exact: true }).fill(newPassword);
   await page.getByRole('button', { name: 'Zmień hasło' }).click();

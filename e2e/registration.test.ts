@@ -138,6 +138,23 @@ test('an account that was never activated is activated by signing in', async ({ 
   await expect(offerInside(page)).toBeVisible();
 });
 
+test('a new account leads to the form that takes it, also where that was left for a business', async ({
+  page,
+  operator,
+}) => {
+  await register(page);
+  await open(page);
+  await page.getByRole('button', { name: 'Firma' }).click();
+  await page.getByLabel('Numer telefonu').waitFor();
+  const link = `/tarvik/register/confirmation-code?email=${encodeURIComponent(login)}`;
+  await page.evaluate((path) => window.simulatedDevice!.openLink!(path), link);
+  await codeBox(page).fill((await operator.codes())[0]!.code);
+  await expect(page.getByText('Gotowe! Twoje konto jest aktywne')).toBeVisible();
+  await next(page);
+  await signIn(page);
+  await expect(offerInside(page)).toBeVisible();
+});
+
 test('after a code that has run out the form starts anew', async ({ page, operator }) => {
   await register(page);
   await page.getByRole('button', { name: 'Potwierdź założenie konta' }).click();

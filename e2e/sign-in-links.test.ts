@@ -45,6 +45,7 @@ test('a link that has run out leaves the form to the customer who uses it', asyn
   await page.getByLabel('Numer telefonu').waitFor();
   await follow(page, `forgot-password/confirmation-code?email=${email}&expiredDate=1000`);
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await page.getByRole('button', { name: 'Wstecz' }).click();
   await expect(page.getByLabel('Numer telefonu')).toBeVisible();
 });
 

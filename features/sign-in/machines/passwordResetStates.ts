@@ -34,7 +34,8 @@ export const passwordResetStates = loginSetup.createStateConfig({
       },
     },
     NewPasswordSuccessView: { on: { LoginViaSSO: toLogin } },
-    NewPasswordErrorView: { on: { LoginViaSSO: toLogin } },
-    LinkExpiredView: { on: { LoginViaSSO: toLogin } },
+    // Not by way of the form: the one of a pay-TV account offers no new password.
+    NewPasswordErrorView: { on: { EnterEmail: 'ForgotPasswordView' } },
+    LinkExpiredView: { on: { EnterEmail: 'ForgotPasswordView' } },
   },
 });

@@ -1,17 +1,17 @@
 import { useTranslation } from '@/core/i18n';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
-
-import { useReturnToLogin } from './useReturnToLogin';
+import { useLoginActor } from '@/shell/machines';
 
 /** The operator has not taken the new password. */
 export function NewPasswordErrorView() {
   const { t } = useTranslation('NewPasswordErrorView');
+  const [, send] = useLoginActor();
   return (
     <ResultScreen
       icon={<OutcomeIcon isDone={false} />}
       title={t('Title')}
       button={t('ButtonRenewal')}
-      onPress={useReturnToLogin()}
+      onPress={() => send('EnterEmail')}
     >
       {t('Subtitle')}
     </ResultScreen>

@@ -1,7 +1,11 @@
 import { useTranslation } from '@/core/i18n';
 import {
+  CompanyContext,
   selectShowRegisterResultView,
   showRegisterResultView,
+  SSOLoginSubtype,
+  switchCurrentCompanyContext,
+  switchSsoLoginSubtype,
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
@@ -14,12 +18,20 @@ export function RegisterAccountResultView() {
   const dispatch = useAppDispatch();
   const [, send] = useLoginActor();
   const isSignedIn = useAppSelector(selectShowRegisterResultView);
+
+  // Whatever the form was left for, the new account is a private person's.
+  const openLogin = () => {
+    dispatch(switchSsoLoginSubtype(SSOLoginSubtype.INDIVIDUAL));
+    dispatch(switchCurrentCompanyContext(CompanyContext.MRN));
+    send('LoginViaSSO');
+  };
+
   return (
     <ResultScreen
       icon={<OutcomeIcon isDone />}
       title={t('Title')}
       button={t('Button')}
-      onPress={() => (isSignedIn ? dispatch(showRegisterResultView(false)) : send('LoginViaSSO'))}
+      onPress={() => (isSignedIn ? dispatch(showRegisterResultView(false)) : openLogin())}
     />
   );
 }
