@@ -42,8 +42,11 @@ test('a short look elsewhere keeps the session, a long one ends it', async ({ pa
   await page.mouse.move(10, 10);
   await expect(home(page)).toBeVisible();
 
+  // A browser that sleeps under the warning wakes up with it.
+  await page.clock.fastForward(15 * MINUTE);
+  await page.getByText('Brak aktywności').waitFor();
   await turn(page, 'hidden');
-  await page.clock.fastForward(16 * MINUTE);
+  await page.clock.setSystemTime(Date.now() + 60 * MINUTE);
   await turn(page, 'visible');
   await expect(home(page)).toBeHidden();
   await page.getByText('Sesja wygasła').waitFor();

@@ -150,21 +150,6 @@ test.describe('a phone on the mobile network', () => {
     await expect(code).toBeVisible();
   });
 
-  test('shows a business the form of a business', async ({ page, operator }) => {
-    await operator.answer({
-      method: 'GET',
-      path: '/api/v1/sso/client',
-      status: 200,
-      body: { type: 'business', accounts: [] },
-    });
-    await open(page);
-    await page.getByRole('button', { name: 'Nie teraz' }).click();
-    await page.getByRole('tab', { name: 'Profil' }).click();
-    await page.getByRole('button', { name: 'Wyloguj się' }).click();
-    await page.clock.fastForward(4000);
-    await expect(page.getByLabel('Numer telefonu')).toBeVisible();
-  });
-
   test('leaves it to the customer when the network does not say who calls', async ({ page, operator }) => {
     await operator.answer({ method: 'GET', path: '/oauth/v1/preautorization-code', status: 403 });
     await open(page);

@@ -47,12 +47,10 @@ export interface ClientStartupData {
   accounts?: SentAccount[];
 }
 
-export const clientStartupKey = [...topics.accounts, 'sso/client'];
-
 /** What the customer owns: accounts with their numbers and agreements. */
 export const useGetClientStartupData = (skip = false, options?: ApiRequestOptions<ClientStartupData>) =>
   useApiQuery<ClientStartupData>(
-    clientStartupKey,
+    [...topics.accounts, 'sso/client'],
     getFrom(() => api`/api/v1/sso/client`),
     { ...options, staleTime: DEFAULT_API_STALE_TIME, enabled: !skip },
   );

@@ -1,11 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 
-import {
-  clientStartupKey,
-  useLogoutMutation,
-  useRefreshTokenMutation,
-  type ClientStartupData,
-} from '@/core/api';
+import { useLogoutMutation, useRefreshTokenMutation } from '@/core/api';
 import { useSessionTimeMutation } from '@/core/events';
 import { t } from '@/core/i18n';
 import {
@@ -21,7 +16,7 @@ import {
   selectSsoLoginSubtype,
   selectToken,
   setIsCreateAccountSSO,
-  SSOLoginSubtype,
+  type SSOLoginSubtype,
   store,
   storeToken,
   switchCurrentLoginContext,
@@ -93,17 +88,11 @@ export function useLogout() {
     await revoke(token).catch((error: unknown) => console.error('Logout problem', error));
   };
 
-  /** After an automatic sign-in the customer has not said whether they are a business; the operator has. */
-  const kindOfCustomer = () => {
-    const isRecognised = selectCurrentLoginContext(store.getState()) === LoginType.AUTOMATIC;
-    const client = cache.getQueryData<ClientStartupData>(clientStartupKey);
-    if (!isRecognised || client?.type !== 'business') return selectSsoLoginSubtype(store.getState());
-    dispatch(hideFirstLoginWelcome());
-    return SSOLoginSubtype.BUSINESS;
-  };
-
   /** The mobile network signs in only whoever has not asked to leave: they may have no other way back. */
-  const signOutHere = (subtype = kindOfCustomer(), wayIn: LoginType = LoginType.SSO) => {
+  const signOutHere = (
+    subtype = selectSsoLoginSubtype(store.getState()),
+    wayIn: LoginType = LoginType.SSO,
+  ) => {
     releaseAll();
     // Only what tells of the end outlives it.
     closeAlerts([t('InactivityTimeout:Warning.Title'), t('InactivityTimeout:Logout.Title')]);
