@@ -31,7 +31,12 @@ export function useApiQuery<TAnswer, TData = TAnswer>(
   const result = useQuery<TAnswer, unknown, TData>({
     ...cacheOptions,
     meta: { isInFront },
-    staleTime: (query) => Math.min(staleTime, holdsFor(cache, query)),
+    staleTime: (query) => {
+      const { data } = query.state;
+      // By now it may have come through, and the operator's message about it may be lost.
+      if (data !== undefined && isPending?.(read(data))) return 0;
+      return Math.min(staleTime, holdsFor(cache, query));
+    },
     refetchInterval: (query) => {
       const { data, dataUpdateCount } = query.state;
       if (typeof refetchInterval === 'function')

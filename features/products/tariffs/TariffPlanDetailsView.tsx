@@ -1,5 +1,5 @@
 import { useChangeContext } from '@/core/accounts';
-import { AccountType } from '@/core/api';
+import { AccountType, toppedUpTypes } from '@/core/api';
 import { useTranslation } from '@/core/i18n';
 import { useHelp } from '@/features/care';
 import { usePrepaidPayments } from '@/features/payments';
@@ -26,7 +26,7 @@ import { useTariffPlan } from './useTariffPlan';
 export function TariffPlanDetailsView() {
   const { t } = useTranslation('TariffPlanDetailsView');
   const navigation = useAppNavigation();
-  const { selectedMsisdn: msisdn = '' } = useChangeContext();
+  const { selectedMsisdn: msisdn = '', checkSelectedType } = useChangeContext();
   const { currentTariff, availableTariffs, numberExpired } = useTariffPlan(msisdn);
   const lacksTariffs = currentTariff !== undefined && availableTariffs.length === 0;
   const { data, isLoading } = useTariffRecommendationsQuery(msisdn, lacksTariffs);
@@ -50,9 +50,11 @@ export function TariffPlanDetailsView() {
         tariffs={[...(data?.tariffs ?? [])].sort((one, other) => (one.order ?? 0) - (other.order ?? 0))}
       />
       <Box flexGrow={1} minHeight={8} />
-      <PrimaryButton marginBottom={16} onPress={() => navigateToPayment(() => navigation.goBack(), true)}>
-        {t('Button.Donate')}
-      </PrimaryButton>
+      {checkSelectedType(toppedUpTypes) && (
+        <PrimaryButton marginBottom={16} onPress={() => navigateToPayment(() => navigation.goBack(), true)}>
+          {t('Button.Donate')}
+        </PrimaryButton>
+      )}
       <SecondaryButton onPress={openChat}>{t('Button.Chat')}</SecondaryButton>
     </ScrollContainer>
   );
