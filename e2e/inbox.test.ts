@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './journey';
+import { expect, signIn, test, turn } from './journey';
 
 test('a push message waits behind the bell, opens and goes', async ({ page, operator }) => {
   await signIn(page);
@@ -41,4 +41,33 @@ test('the answer to a question stands in the inbox, and is no longer new once re
   await page.getByRole('button', { name: 'Wstecz' }).click();
   await expect(page.getByRole('button', { name: /Skrzynka kontaktowa/ })).toBeVisible();
   await expect(page.getByText('Masz nowe wiadomości')).toBeHidden();
+});
+
+test.describe('without the accounts', () => {
+  test.use({ expectedError: /^Error with fetching data/ });
+
+  test('a message about a number asks for them again, and leads on', async ({ page, operator }) => {
+    await operator.answer({ method: 'GET', path: '/api/v1/sso/client', status: 500, body: { status: 500 } });
+    await signIn(page);
+    await page.getByRole('button', { name: 'Spróbuj ponownie' }).waitFor();
+    await page.evaluate(() => void (window.simulatedDevice!.pushPermission = 'granted'));
+    await turn(page, 'hidden');
+    await turn(page, 'visible');
+    await page.evaluate(() => {
+      const data = { deeplink: 'app://top_up?msisdn=600100103' };
+      window.simulatedDevice!.receivePush!(
+        { messageId: 'm1', notification: { title: 'Niski stan konta' }, data },
+        'foreground',
+      );
+    });
+    const message = page.getByRole('button', { name: /^Niski stan konta/ });
+    await message.waitFor();
+    await page.clock.fastForward(2_500);
+    await expect(message).toBeHidden();
+    await page.getByRole('button', { name: /masz nowe wiadomości/i }).click();
+    await message.click();
+    await operator.answerAll();
+    await page.getByRole('button', { name: 'Przejdź' }).click();
+    await expect(page.getByRole('button', { name: /^Mój numer 600 100 103/ })).toBeVisible();
+  });
 });

@@ -32,7 +32,7 @@ const isHomeShown = () => selectMainFlowNavigator(store.getState());
 export function useNotificationNavigation() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { authorizedAccounts, data } = useAccounts();
+  const { authorizedAccounts, data, forceReload } = useAccounts();
   const hasAccounts = data !== undefined;
   const waiting = useRef<LinkDestination>(undefined);
 
@@ -91,8 +91,10 @@ export function useNotificationNavigation() {
     if (!destination || (hasWaited && isHome(destination.target))) return;
     // Before that, sign-in and the steps after it have the screen: the first dashboard follows the link.
     if (!isHomeShown()) return void dispatch(setDestinationScreenDeeplink(link));
-    if (destination.number && !hasAccounts) waiting.current = destination;
-    else follow(destination);
+    if (destination.number && !hasAccounts) {
+      waiting.current = destination;
+      void forceReload();
+    } else follow(destination);
     console.info('[Push deeplink] Navigated to screen', name);
   };
 
