@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
 import type { DeviceState } from '../platform/simulatedDevice';
 
@@ -149,6 +149,14 @@ export async function signInUpToOffers(page: Page, login: string, password: stri
 export async function signIn(page: Page, login = 'anna@example.com', password = 'haslo-anny') {
   await signInUpToOffers(page, login, password);
   await declineOffers(page);
+}
+
+/** In place of what stands in the field. It is marked a moment later than a machine can type. */
+export async function typeAnew(page: Page, field: Locator, text: string) {
+  await field.click();
+  const isMarked = ({ selectionStart, selectionEnd }: HTMLInputElement) => selectionStart !== selectionEnd;
+  await expect.poll(() => field.evaluate(isMarked)).toBe(true);
+  await page.keyboard.type(text);
 }
 
 /** Back through whatever covers the home screen. */

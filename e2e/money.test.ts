@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { atEachPace, expect, goHome, signIn, test } from './journey';
+import { atEachPace, expect, goHome, signIn, test, typeAnew } from './journey';
 
 test.setTimeout(240_000);
 test.use({ actionTimeout: 30_000 });
@@ -42,12 +42,7 @@ async function topUpAnother(page: Page, codes: () => Promise<{ code: string }[]>
 async function pay(page: Page, amount: string) {
   await openNumber(page, 'Płatności');
   await press(page, /^(Zapłać|Wpłać)$/);
-  const field = page.getByLabel(/Kwota w złotych/);
-  await field.click();
-  // The old amount is marked a moment later than a machine can type.
-  const isMarked = ({ selectionStart, selectionEnd }: HTMLInputElement) => selectionStart !== selectionEnd;
-  await expect.poll(() => field.evaluate(isMarked)).toBe(true);
-  await page.keyboard.type(amount);
+  await typeAnew(page, page.getByLabel(/Kwota w złotych/), amount);
   await press(page, 'Przejdź do płatności');
   await page.getByRole('heading', { name: 'Wybierz metodę płatności' }).waitFor();
   await press(page, 'Przejdź do płatności');

@@ -1,4 +1,4 @@
-import { expect, signIn, test } from './journey';
+import { expect, signIn, test, typeAnew } from './journey';
 
 test('a prepaid number is topped up on the operator’s page and shows the new balance', async ({ page }) => {
   await signIn(page, 'piotr@example.com', 'haslo-piotra');
@@ -40,8 +40,7 @@ test('another amount than the chosen bills, typed in their place', async ({ page
   await page.getByRole('button', { name: 'Zapłać', exact: true }).click();
   const amount = page.getByLabel(/Kwota w złotych/);
   await expect(amount).toHaveValue('70,00');
-  await amount.click();
-  await page.keyboard.type('120,5');
+  await typeAnew(page, amount, '120,5');
   await expect(amount).toHaveValue('120,5');
 
   await page.getByRole('button', { name: 'Dane do przelewu' }).click();

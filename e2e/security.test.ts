@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { expect, signIn, test, typeAnew } from './journey';
 import { openSecurity } from './openSecurity';
 
 async function pressPin(page: Page, title: string) {
@@ -53,14 +53,18 @@ test('another number for codes, proven with a code', async ({ page, operator }) 
 
   const number = page.getByRole('textbox', { name: 'Numer telefonu' });
   await expect(number).toHaveValue('******101');
-  await number.click();
-  await page.keyboard.type('600100103');
+  await typeAnew(page, number, '600100103');
   await page.getByRole('button', { name: 'Dalej' }).click();
   await expect(page.getByText('+48 *** *** 101')).toBeVisible();
   const { code } = (await operator.codes())[0]!;
   await page.keyboard.type('0000');
   await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
-  await page.keyboard.type(code);
+  const last = Number(code.at(-1));
+  await page.keyboard.type(`${code.slice(0, -1)}${(last + 1) % 10}`);
+  await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
+  // Only the last digit is mended, whose box has the focus already.
+  await page.getByLabel(/cyfrę kodu numer 4 /).click();
+  await page.keyboard.type(String(last));
   await expect(page.getByText(/został zmieniony/)).toBeVisible();
   await page.getByRole('button', { name: 'Gotowe' }).click();
 

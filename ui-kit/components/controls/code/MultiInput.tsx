@@ -96,6 +96,9 @@ export function MultiInput({
               setFocused(index);
               hideRefusal();
             }}
+            // The box may have the focus already.
+            onTouchStart={hideRefusal}
+            onPointerDown={hideRefusal}
             onBlur={() => setFocused((current) => (current === index ? undefined : current))}
             onSubmitEditing={entry.submit}
           />
