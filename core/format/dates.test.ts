@@ -69,6 +69,7 @@ test('a day that the change of the clocks shortens counts in full', () => {
 test('the moment of a request, and what is no date', () => {
   expect(getFormattedDate()).toBe('2024-03-05T14:07:09-0000');
   expect(getDaysInMonth('2024-02-10T00:00:00Z')).toBe(29);
+  expect(getDaysInMonth('2023-02-31')).toBe(28);
   expect(isTimestampBeforeNow('tomorrow')).toBe(false);
   expect(['', undefined, 'Invalid date', '5 marca'].map(isInvalidDate)).toEqual([true, true, true, false]);
 });

@@ -56,7 +56,7 @@ export function getFormattedTimeElapsed(date: DateInput) {
 export const getFormattedDate = () => `${new Date().toISOString().split('.')[0]}-0000`;
 
 /** Takes "YYYY-MM" or a longer date. */
-export const getDaysInMonth = (month: string) => dayjs(month).daysInMonth();
+export const getDaysInMonth = (month: string) => dayjs(month.slice(0, 7)).daysInMonth();
 
 export const isInvalidDate = (text?: string | number | null) => !text || text === INVALID_DATE;
 export const isToday = (date: DateInput) => read(date).isSame(dayjs(), 'day');

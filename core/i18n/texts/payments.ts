@@ -226,6 +226,7 @@ export const paymentsTexts = {
     MoveToPayments: 'Przejdź do płatności',
     TransferData: 'Dane do przelewu',
     BillsPaidTitle: 'Dziękujemy',
+    BillsPaidContent: 'Nie masz nic do zapłaty',
     PaymentHistoryGraph: 'Historia płatności i prognoza kosztów',
     BillsDateMonth: 'Rachunek za ',
     AccountState: 'Stan konta',

@@ -97,6 +97,8 @@ export const signInTexts = {
     'Title.Error.Blockade': 'Ups! Zorvo kod 5 jest zablokowany',
     'Description.Success': 'Możesz teraz zalogować się nowym kodem.',
     'Description.Error': 'Numer nie został zautoryzowany do Twojego konta.',
+    'Description.Error.Blockade':
+      'Aby uzyskać więcej informacji skontaktuj się z naszym Działem Obsługi Klienta',
     'Action.Success': 'Zaloguj się',
     'Action.Error': 'Rozumiem',
   },
