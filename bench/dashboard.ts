@@ -18,7 +18,7 @@ async function readDashboard(browser: Browser, url: string, numbers: number) {
   const first = await read(page);
   const second = await read(page);
   await page.context().close();
-  return { drawn, frames: first.frames, waiting: first.waiting, again: second.waiting, long: first.long };
+  return { drawn, ...first, again: second.waiting };
 }
 
 async function readPlainRows(browser: Browser, url: string) {
@@ -50,10 +50,11 @@ export async function measureDashboard(browser: Browser, { app, parts }: Pages) 
     aim: 0,
   });
   print({
-    what: 'long frames while reading 1,000 numbers (10 numbers)',
-    value: thousand.long,
-    reference: ten.long,
-    aim: 1.5,
+    what: 'late frames while reading 1,000 numbers (all)',
+    value: thousand.late,
+    reference: thousand.frames,
+    unit: '',
+    aim: 0.15,
   });
   print({
     what: 'long frames while reading 10 numbers (plain rows)',
