@@ -51,7 +51,8 @@ atEachPace(() => {
     await press(page, 'Usuń znajomego');
     await press(page, 'Gotowe');
     await expect(page.getByText(/^Możesz sprawdzić/)).toBeVisible();
-    await expect(page.getByText('600 300 101')).toBeHidden();
+    // On a slow machine it stands in two places for a moment longer.
+    await expect(page.getByText('600 300 101').filter({ visible: true })).toHaveCount(0);
     await press(page, 'Wstecz');
     await expect(heading(page, 'Udostępnianie numeru')).toBeVisible();
   });
