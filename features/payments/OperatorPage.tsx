@@ -7,7 +7,7 @@ import { LoadingSpinner } from '@/ui-kit';
 export interface OperatorPageParams extends GenericWebViewParams {
   /** Leads to what became of the payment or the card. */
   onCallback: () => void;
-  /** Asks how it stands: the way there, if it is known by now. */
+  /** Asks how it stands, and gives the way on. Without one the form is there again. */
   findOutcome: () => Promise<(() => void) | undefined>;
 }
 

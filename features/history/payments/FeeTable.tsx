@@ -1,11 +1,7 @@
+import dayjs from 'dayjs';
+
 import type { Payment } from '@/core/api';
-import {
-  formatCurrency,
-  formatDayFullMonth,
-  formatDayShortMonth,
-  formatFullMonthYear,
-  getDaysInMonth,
-} from '@/core/format';
+import { formatCurrency, formatDayFullMonth, formatDayShortMonth, formatFullMonthYear } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Table, Typography } from '@/ui-kit';
 
@@ -49,7 +45,7 @@ function FeeRow({ item: { paymentDate, description = '', amount } }: { item: Pay
 function Footer({ items: [first] }: { items: readonly Payment[] }) {
   const { t } = useTranslation('PrepaidFeeInformationView');
   if (!first?.paymentDate) return null;
-  const daysSum = getDaysInMonth(first.paymentDate);
+  const daysSum = dayjs(first.paymentDate).daysInMonth();
   return (
     <Typography variant="bodySmall2">
       {t('DateFirstDay', { daysSum }) + formatFullMonthYear(first.paymentDate)}

@@ -3,7 +3,7 @@ import { formatCurrency, formatPositiveNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Column, SectionTitle, Tile, useReTheme } from '@/ui-kit';
 
-import { BalanceTileState, getBalanceState, getOverdue } from './balanceState';
+import { BalanceTileState, getBalanceState } from './balanceState';
 import { tileVariant } from './tileVariant';
 
 const inZloty = (amount = 0) => formatCurrency(formatPositiveNumber(amount));
@@ -20,17 +20,9 @@ export function BalancePaymentTile({ subscriptionBalance, onOverpaymentPress }: 
   const { Typography: colors } = useReTheme().components;
   if (!subscriptionBalance) return null;
 
-  const { balance = {}, bills = [] } = subscriptionBalance;
-  const state = getBalanceState(subscriptionBalance);
-  const delays = getOverdue(bills);
-  const content = tileVariant(
-    t,
-    state,
-    inZloty(balance.amount),
-    colors,
-    inZloty(balance.overdueAmount),
-    delays > 0 ? formatCurrency(delays) : undefined,
-  );
+  const { balance = {} } = subscriptionBalance;
+  const state = getBalanceState(balance);
+  const content = tileVariant(t, state, inZloty(balance.amount), colors, inZloty(balance.overdueAmount));
 
   return (
     <Column marginBottom={24}>

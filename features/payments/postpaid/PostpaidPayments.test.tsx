@@ -35,7 +35,7 @@ test('says how the account stands and offers the unpaid bills, those that are du
   await open({
     [documents]: account(bills),
     [balance]: {
-      balance: { amount: 120, overdueAmount: 45 },
+      balance: { amount: 120, overdueAmount: 40 },
       bills: bills.map((bill, i) => ({ ...bill, overdueAmount: i === 1 ? 40 : 0 })),
     },
   });

@@ -12,5 +12,5 @@ test.each([
   ['includingDelay', 150, 50],
   ['none', 50, 80],
 ])('%s: %p owed, %p of it overdue', (state, amount, overdueAmount) => {
-  expect(getBalanceState({ balance: { amount, overdueAmount } })).toBe(state);
+  expect(getBalanceState({ amount, overdueAmount })).toBe(state);
 });

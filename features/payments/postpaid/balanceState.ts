@@ -1,6 +1,5 @@
-import type { BillingAccountBalance } from '@/core/api';
+import type { ClientBalance } from '@/core/api';
 
-import { sumOf } from '../bills/bills';
 import { toWholeGrosz } from '../wholeGrosz';
 
 export const BalanceTileState = {
@@ -13,12 +12,8 @@ export const BalanceTileState = {
 } as const;
 export type BalanceTileState = (typeof BalanceTileState)[keyof typeof BalanceTileState];
 
-/** What is overdue on these bills. */
-export const getOverdue = (bills: NonNullable<BillingAccountBalance['bills']>) =>
-  sumOf(bills, ({ overdueAmount = 0 }) => Math.max(0, overdueAmount));
-
 /** How an account stands, by its two amounts. Where more is overdue than owed, only the sum is told. */
-export function getBalanceState({ balance = {} }: BillingAccountBalance): BalanceTileState {
+export function getBalanceState(balance: ClientBalance): BalanceTileState {
   const [amount, overdue] = [toWholeGrosz(balance.amount ?? 0), toWholeGrosz(balance.overdueAmount ?? 0)];
   if (amount === 0) return BalanceTileState.ALL_PAID;
   if (amount < 0) return BalanceTileState.OVERPAYMENT;

@@ -27,8 +27,6 @@ export function tileVariant(
   amount: string | undefined,
   { contrastGreenTwo: green, contrastRed: red }: Pick<TypographyTokens, 'contrastGreenTwo' | 'contrastRed'>,
   overdue: string,
-  /** What the bills themselves say to be overdue, where they are known. */
-  delays = overdue,
 ): Partial<Record<BalanceTileState, ReactNode>> {
   if (!amount?.trim()) return {};
   return {
@@ -37,6 +35,6 @@ export function tileVariant(
     overpayment: lines(`+${amount}`, t('Subtitle.overpayment'), green, green),
     incomingPayment: lines(`-${amount}`, t('Subtitle.incomingPayment')),
     delay: lines(`-${overdue}`, t('Subtitle.delay'), red, red),
-    includingDelay: lines(`-${amount}`, t('Subtitle.includingDelay', { includingDelay: delays }), red),
+    includingDelay: lines(`-${amount}`, t('Subtitle.includingDelay', { includingDelay: overdue }), red),
   };
 }
