@@ -15,16 +15,19 @@ declare module '@/core/store/handedRecords' {
   }
 }
 
-export interface SimCards {
+interface SimCards {
   accounts?: { subscriptions?: SimSubscription[] }[];
 }
 
 export const simCardsKey = ['sim-cards'];
 
+const cardsOf = ({ accounts = [] }: SimCards) => accounts.flatMap(({ subscriptions = [] }) => subscriptions);
+
 export const useGetSimCards = () =>
-  useApiQuery<SimCards>(
+  useApiQuery<SimCards, SimSubscription[]>(
     simCardsKey,
     getFrom(() => api`/api/v1/sim-cards`),
+    { select: cardsOf },
   );
 
 /** Succeeds for a customer who may exchange cards; the refusal says why another may not. */

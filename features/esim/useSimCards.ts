@@ -1,27 +1,21 @@
-import { useMemo } from 'react';
-
 import { selectSelectedSubscription, useAppSelector } from '@/core/store';
 
-import { useGetESimEligibility, useGetSimCards, type SimCards } from './api';
-
-const cardsOf = ({ accounts = [] }: SimCards = {}) =>
-  accounts.flatMap(({ subscriptions = [] }) => subscriptions);
+import { useGetESimEligibility, useGetSimCards } from './api';
 
 /** The card that the selected number has now: it may have got another one since it was selected. */
 export function useSelectedCard() {
   const selected = useAppSelector(selectSelectedSubscription);
   const { data } = useGetSimCards();
-  return cardsOf(data).find(({ msisdn }) => msisdn === selected?.msisdn) ?? selected;
+  return data?.find(({ msisdn }) => msisdn === selected?.msisdn) ?? selected;
 }
 
 /** The customer's cards, and whether they may be exchanged. */
 export function useSimCards() {
   const cards = useGetSimCards();
   const eligibility = useGetESimEligibility();
-  const simSubscriptions = useMemo(() => cardsOf(cards.data), [cards.data]);
 
   return {
-    simSubscriptions,
+    simSubscriptions: cards.data ?? [],
     /** The list could not be had, which does not mean that there is no card. */
     hasFailed: cards.isLoadingError,
     isLoading: cards.isLoading || eligibility.isLoading,

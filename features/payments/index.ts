@@ -1,7 +1,7 @@
 export { accountEmailKey, useAccountEmailQuery } from './prepaid/api';
 export { type InstallmentPlan, useInstallmentPlansQuery } from './instalments/api';
 export { getBillingPeriod, getLeftOfBill } from './bills/bills';
-export { BalanceTileState } from './postpaid/balanceState';
+export { BalanceTileState, getBalanceState } from './postpaid/balanceState';
 export { tileVariant } from './postpaid/tileVariant';
 export { useBalancePayment } from './overview/useBalancePayment';
 export { useTopUpPage } from './prepaid/useLinks';

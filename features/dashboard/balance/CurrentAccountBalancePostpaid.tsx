@@ -2,7 +2,13 @@ import { type ClientBalance, useGetClientBalance } from '@/core/api';
 import { useEventPublisher } from '@/core/events';
 import { formatCurrency, formatPositiveNumber } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
-import { BalanceTileState, tileVariant, toWholeGrosz, useBalancePayment } from '@/features/payments';
+import {
+  BalanceTileState,
+  getBalanceState,
+  tileVariant,
+  toWholeGrosz,
+  useBalancePayment,
+} from '@/features/payments';
 import { useAppNavigation } from '@/shell/navigation';
 import { Column, PrimaryButton, Tile, useReTheme } from '@/ui-kit';
 
@@ -10,13 +16,11 @@ import { SectionHeading } from '../home/SectionHeading';
 import { BalanceSkeleton } from './PaySectionSkeleton';
 import { PlaceOfDebt } from './PlaceOfDebt';
 
-/** How all bills stand together. Undefined where the operator's two amounts contradict each other. */
-function getState({ amount = 0, overdueAmount = 0 }: ClientBalance): BalanceTileState | undefined {
-  const [owed, overdue] = [toWholeGrosz(amount), toWholeGrosz(overdueAmount)];
-  if (owed <= 0 || overdue < 0) return BalanceTileState.NONE;
-  if (overdue > owed) return undefined;
-  if (overdue === owed) return BalanceTileState.DELAY;
-  return overdue === 0 ? BalanceTileState.INCOMING_PAYMENT : BalanceTileState.INCLUDING_DELAY;
+/** How all bills stand together: a debt as with its number, and no credit. Undefined where more is overdue than owed. */
+function getState(balance: ClientBalance): BalanceTileState | undefined {
+  const [owed, overdue] = [toWholeGrosz(balance.amount ?? 0), toWholeGrosz(balance.overdueAmount ?? 0)];
+  if (owed <= 0) return BalanceTileState.NONE;
+  return overdue > owed ? undefined : getBalanceState(balance);
 }
 
 /** What the customer owes on all bills together, with the way to pay it. */

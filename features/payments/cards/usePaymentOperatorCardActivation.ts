@@ -71,8 +71,7 @@ export function usePaymentOperatorCardActivation(
 
   // A link would lead away from the operator's page, and from the order that waits for the card.
   const [processAtOperator, setProcessAtOperator] = useState<string>();
-  const isAtOperator = processAtOperator !== undefined;
-  useEffect(() => (isAtOperator ? holdScreen(guardPage) : undefined), [isAtOperator]);
+  useEffect(() => (processAtOperator ? holdScreen(guardPage) : undefined), [processAtOperator]);
   const { refetch: askOnce } = usePaymentReferenceStatusQuery(processAtOperator, {
     enabled: false,
     retry: false,

@@ -11,6 +11,7 @@ test.each([
   ['incomingPayment', 80, undefined],
   ['includingDelay', 150, 50],
   ['none', 50, 80],
+  ['none', 80, -5],
 ])('%s: %p owed, %p of it overdue', (state, amount, overdueAmount) => {
   expect(getBalanceState({ amount, overdueAmount })).toBe(state);
 });

@@ -12,12 +12,12 @@ export const BalanceTileState = {
 } as const;
 export type BalanceTileState = (typeof BalanceTileState)[keyof typeof BalanceTileState];
 
-/** How an account stands, by its two amounts. Where more is overdue than owed, only the sum is told. */
+/** How an account stands, or all of them together. "None" where the operator's two amounts contradict each other. */
 export function getBalanceState(balance: ClientBalance): BalanceTileState {
   const [amount, overdue] = [toWholeGrosz(balance.amount ?? 0), toWholeGrosz(balance.overdueAmount ?? 0)];
   if (amount === 0) return BalanceTileState.ALL_PAID;
   if (amount < 0) return BalanceTileState.OVERPAYMENT;
-  if (amount < overdue) return BalanceTileState.NONE;
-  if (amount === overdue) return BalanceTileState.DELAY;
-  return overdue > 0 ? BalanceTileState.INCLUDING_DELAY : BalanceTileState.INCOMING_PAYMENT;
+  if (overdue < 0 || overdue > amount) return BalanceTileState.NONE;
+  if (overdue === amount) return BalanceTileState.DELAY;
+  return overdue === 0 ? BalanceTileState.INCOMING_PAYMENT : BalanceTileState.INCLUDING_DELAY;
 }

@@ -1,17 +1,16 @@
 import { useTranslation } from '@/core/i18n';
 import {
+  saveEmail,
+  saveOtp,
   selectForgotPasswordContext,
-  SSOLoginSubtype,
-  switchCurrentCompanyContext,
-  switchSsoLoginSubtype,
   useAppDispatch,
   useAppSelector,
 } from '@/core/store';
 import { OutcomeIcon, ResultScreen } from '@/shell/forms';
 
 import { useHeaderTitle } from '../useHeaderTitle';
+import { useOpenLoginForm } from '../useOpenLoginForm';
 import { useResetAccount } from './useResetAccount';
-import { useReturnToLogin } from './useReturnToLogin';
 
 /** The new password holds. */
 export function NewPasswordSuccessView() {
@@ -20,13 +19,13 @@ export function NewPasswordSuccessView() {
   useHeaderTitle(t('NewPasswordView:Header', { account }));
   const dispatch = useAppDispatch();
   const company = useAppSelector(selectForgotPasswordContext);
-  const returnToLogin = useReturnToLogin();
+  const openLoginForm = useOpenLoginForm();
 
-  // Whatever the form was left for, the new password is for this account.
+  // Nothing of this reset is left behind.
   const signIn = () => {
-    dispatch(switchSsoLoginSubtype(SSOLoginSubtype.INDIVIDUAL));
-    dispatch(switchCurrentCompanyContext(company));
-    returnToLogin();
+    dispatch(saveEmail({ email: '' }));
+    dispatch(saveOtp({ otpCode: '' }));
+    openLoginForm(company);
   };
 
   return (
