@@ -106,6 +106,17 @@ export function atEachPace(journeys: () => void) {
   }
 }
 
+/** The operator hears of these requests only when the returned function is called. */
+export async function holdRequests(page: Page, address: Parameters<Page['route']>[0], method?: string) {
+  let release!: () => void;
+  const isReleased = new Promise<void>((resolve) => (release = resolve));
+  await page.route(address, async (route) => {
+    if (!method || route.request().method() === method) await isReleased;
+    await route.continue();
+  });
+  return release;
+}
+
 /** Opens the app and lets the start's few seconds pass at once. */
 export async function open(page: Page, path = '/') {
   await page.clock.install();

@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 
-import { enter, expect, goHome, open, signIn, test } from './journey';
+import { enter, expect, goHome, holdRequests, open, signIn, test } from './journey';
 import { openExchange, proveExchange } from './openExchange';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
@@ -61,12 +61,7 @@ test.beforeEach(() => test.slow());
 test('a link that was tapped during the order leaves the wait below it', async ({ page, operator }) => {
   await prepareOrder(page);
   await operator.pace(600_000);
-  let answer!: () => void;
-  const slowly = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(/\/e-sim$/, async (route) => {
-    await slowly;
-    await route.continue();
-  });
+  const answer = await holdRequests(page, /\/e-sim$/);
   await press(page, 'Dalej');
   await tap(page);
   answer();
@@ -223,12 +218,7 @@ test('an order that never arrived does not hand over the card that is in use', a
   await press(page, 'Dalej');
   await title(page, delivery);
   // Until it comes anew, the list of cards tells of the one before.
-  let answer!: () => void;
-  const slowly = new Promise<void>((resolve) => (answer = resolve));
-  await page.route('**/sim-cards', async (route) => {
-    await slowly;
-    await route.continue();
-  });
+  const answer = await holdRequests(page, '**/sim-cards');
   await press(page, 'Zamknij');
   await press(page, 'Nie pobieraj i wyjdź');
 

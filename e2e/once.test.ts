@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { expect, holdRequests, signIn, test } from './journey';
 import { openExchange, proveExchange } from './openExchange';
 
 interface Change {
@@ -250,15 +250,7 @@ for (const { what, login = [], open, button, sent, outcome, reach } of changes) 
     await signIn(page, ...login);
     await open(page);
 
-    let answer!: () => void;
-    const slowly = new Promise<void>((resolve) => (answer = resolve));
-    await page.route(
-      (url) => patternOf(sent).test(url.pathname),
-      async (route) => {
-        if (route.request().method() === sent.method) await slowly;
-        await route.continue();
-      },
-    );
+    const answer = await holdRequests(page, (url) => patternOf(sent).test(url.pathname), sent.method);
     const form = page.getByRole('button', { name: button, exact: true });
 
     await form.evaluate((element: HTMLElement) => {

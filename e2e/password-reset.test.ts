@@ -137,10 +137,12 @@ test('a new password for a pay-TV account leads to the form of that account', as
   await openLogin(page);
   await page.getByRole('button', { name: 'Firma' }).click();
   const link = '/tarvik/forgot-password/confirmation-code?email=telewizja%40example.com&context=SV';
-  await page.evaluate((path) => window.simulatedDevice!.openLink!(`${path}&expiredDate=1000`), link);
+  const follow = (path: string) => page.evaluate((to) => window.simulatedDevice!.openLink!(to), path);
+  await follow(`${link}&expiredDate=1000`);
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await page.getByRole('button', { name: 'Dalej' }).click();
-  await page.getByRole('button', { name: 'Wpisz kod' }).click();
+  await page.getByRole('button', { name: 'Wpisz kod' }).waitFor();
+  await follow(link);
   await page.getByRole('button', { name: 'Wyślij ponownie' }).click();
   await expect.poll(async () => (await operator.codes()).length).toBe(2);
   await codeBox(page).fill((await operator.codes())[0]!.code);

@@ -1,4 +1,4 @@
-import { atEachPace, expect, signIn, test } from './journey';
+import { atEachPace, expect, holdRequests, signIn, test } from './journey';
 
 test('the profile leads out of the app', async ({ page, operator }) => {
   await signIn(page);
@@ -57,12 +57,7 @@ test('a consent on its way is given once, and shows in the list that the custome
   await page.getByRole('button', { name: 'Zarządzanie zgodami' }).click();
   await page.getByText('Oferty na adres e-mail').click();
 
-  let answer!: () => void;
-  const slowly = new Promise<void>((resolve) => (answer = resolve));
-  await page.route(/\/consents$/, async (route) => {
-    if (route.request().method() === 'POST') await slowly;
-    await route.continue();
-  });
+  const answer = await holdRequests(page, /\/consents$/, 'POST');
   await page.getByRole('button', { name: 'Wyraź zgodę' }).evaluate((button: HTMLElement) => {
     button.click();
     button.click();

@@ -42,17 +42,28 @@ test('a short look elsewhere keeps the session, a long one ends it', async ({ pa
   await page.mouse.move(10, 10);
   await expect(home(page)).toBeVisible();
 
-  // A browser that sleeps under the warning wakes up with it.
-  await page.clock.fastForward(15 * MINUTE);
-  await page.getByText('Brak aktywności').waitFor();
   await turn(page, 'hidden');
-  await page.clock.setSystemTime(Date.now() + 60 * MINUTE);
+  await page.clock.fastForward(16 * MINUTE);
   await turn(page, 'visible');
   await expect(home(page)).toBeHidden();
   await page.getByText('Sesja wygasła').waitFor();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.clock.fastForward(4_000);
   await expect(loginForm(page)).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a browser that slept under the warning tells once that the session is over', async ({ page }) => {
+  await signIn(page);
+  await expect(home(page)).toBeVisible();
+  await page.clock.fastForward(15 * MINUTE);
+  await page.getByText('Brak aktywności').waitFor();
+  await turn(page, 'hidden');
+  // No timer runs meanwhile.
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 16 * MINUTE);
+  await turn(page, 'visible');
+  await page.getByText('Sesja wygasła').waitFor();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 

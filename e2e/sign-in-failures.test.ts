@@ -1,4 +1,4 @@
-import { declineOffers, enter, expect, open, test } from './journey';
+import { declineOffers, enter, expect, holdRequests, open, test } from './journey';
 
 type Page = Parameters<typeof open>[0];
 
@@ -12,20 +12,9 @@ async function fillForm(page: Page, login = 'ewa@example.com', password = 'haslo
   await page.getByLabel('Hasło').fill(password);
 }
 
-/** Holds the answer to the token request back until it is let go. */
-async function holdToken(page: Page) {
-  let release = () => undefined as void;
-  const isReleased = new Promise<void>((resolve) => (release = resolve));
-  await page.route('**/oauth/v1/token', async (route) => {
-    await isReleased;
-    await route.continue();
-  });
-  return release;
-}
-
 test('a connection that goes while the customer signs in, and comes back', async ({ page }) => {
   await fillForm(page);
-  const release = await holdToken(page);
+  const release = await holdRequests(page, '**/oauth/v1/token');
   await button(page).click();
   await expect(button(page)).toBeDisabled();
   await page.evaluate(() => void (window.simulatedDevice!.connection = 'none'));
@@ -42,7 +31,7 @@ test('a connection that goes while the customer signs in, and comes back', async
 
 test('an answer that comes after the customer has turned away opens nothing', async ({ page, operator }) => {
   await fillForm(page);
-  const release = await holdToken(page);
+  const release = await holdRequests(page, '**/oauth/v1/token');
   await button(page).click();
   await page.getByRole('button', { name: 'Firma' }).click();
   release();
@@ -59,7 +48,7 @@ test('an answer that comes after the customer has turned away opens nothing', as
 
 test('nobody has to wait for an answer to ask for a new password instead', async ({ page }) => {
   await fillForm(page);
-  const release = await holdToken(page);
+  const release = await holdRequests(page, '**/oauth/v1/token');
   await button(page).click();
   await page.getByRole('button', { name: 'Nie pamiętam hasła' }).click();
   await expect(page.getByLabel(/Adres e-mail/)).toHaveValue('ewa@example.com');
