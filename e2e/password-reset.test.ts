@@ -75,7 +75,11 @@ test('an address that no account has leads to a new account', async ({ page }) =
   await expect(page.getByRole('heading', { name: 'Załóż Konto Zorvo' })).toBeVisible();
 });
 
-test('a pasted code fills all boxes and is sent once', async ({ page, context, operator }) => {
+test('a pasted code fills all boxes and is sent once; the next one is typed into any box', async ({
+  page,
+  context,
+  operator,
+}) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await askForCode(page);
   await expect(codeBox(page)).toHaveAttribute('autocomplete', 'one-time-code');
@@ -87,8 +91,15 @@ test('a pasted code fills all boxes and is sent once', async ({ page, context, o
   for (const digit of [1, 2, 3, 4]) {
     await expect(page.getByLabel(`cyfrę kodu numer ${digit} `)).toHaveValue(String(digit));
   }
+
+  await page.getByLabel(/cyfrę kodu numer 3 /).click();
+  await page.keyboard.press('Enter');
+  const [{ code }] = (await operator.codes()) as [{ code: string }];
+  // The phone's number pad has other keys beside the digits.
+  await page.keyboard.type(`${code.slice(0, 2)}-${code.slice(2)}`);
+  await expect(page.getByRole('heading', { name: 'Ustaw nowe hasło' })).toBeVisible();
   const sent = (await operator.requests()).filter(({ path }) => path.endsWith('/reset/verification'));
-  expect(sent.map(({ body }) => (JSON.parse(body) as { otp: string }).otp)).toEqual(['1234']);
+  expect(sent.map(({ body }) => (JSON.parse(body) as { otp: string }).otp)).toEqual(['1234', code]);
 });
 
 test('four wrong codes lock the reset', async ({ page }) => {

@@ -21,7 +21,7 @@ test('digits typed one by one are handed over with the last of them', () => {
 test('a code that comes at once fills all boxes and is handed over once', () => {
   const onSubmit = jest.fn();
   renderInTheme(<MultiInput inputs={4} onSubmit={onSubmit} />);
-  fireEvent.changeText(boxes()[0]!, '1234');
+  fireEvent.changeText(boxes()[0]!, ' 12 34 ');
   expect(shown()).toEqual(['1', '2', '3', '4']);
   expect(onSubmit.mock.calls).toEqual([['1234']]);
 });
@@ -50,33 +50,43 @@ test('a refusal disappears when a box gets the focus and comes back with the nex
   expect(screen.getByText('Zły kod')).toBeVisible();
 });
 
-test('whoever types on after a refusal begins a new code, and may still mend a single digit', () => {
+test.each(['-', '.', ' '])('only digits count, not "%s"', (key) => {
   const onSubmit = jest.fn();
-  const entry = (invalid: boolean) => <MultiInput inputs={4} invalid={invalid} onSubmit={onSubmit} />;
-  const { rerender } = renderInTheme(entry(false));
-  fireEvent.changeText(boxes()[0]!, '1234');
-  rerender(entry(true));
-  fireEvent.changeText(boxes()[3]!, '45');
-  expect(shown()).toEqual(['5', '', '', '']);
-  ['6', '7', '8'].forEach((digit, index) => fireEvent.changeText(boxes()[index + 1]!, digit));
-  rerender(entry(false));
-  rerender(entry(true));
-  fireEvent.changeText(boxes()[3]!, '');
-  fireEvent.changeText(boxes()[3]!, '9');
-  expect(onSubmit.mock.calls).toEqual([['1234'], ['5678'], ['5679']]);
+  renderInTheme(<MultiInput inputs={4} onSubmit={onSubmit} />);
+  fireEvent.changeText(boxes()[0]!, '123');
+  fireEvent.changeText(boxes()[3]!, key);
+  fireEvent.changeText(boxes()[2]!, `3${key}`);
+  expect(shown()).toEqual(['1', '2', '3', '']);
+  expect(onSubmit).not.toHaveBeenCalled();
 });
 
 test.each([
-  ['over the old one', ['29']],
-  ['in the place of the deleted one', ['', '9']],
-])('a digit that is mended in a refused code goes out with those after it: %s', (_name, texts) => {
+  // typed before, box, its text
+  ['the last box', '1234', 3, '45'],
+  ['another box', '1234', 1, '25'],
+  ['half a code, where the refused one came from a text message', '12', 2, '5'],
+])('whoever types on after a refusal begins a new code: %s', (_name, typed, box, text) => {
+  const onSubmit = jest.fn();
+  const entry = (invalid: boolean) => <MultiInput inputs={4} invalid={invalid} onSubmit={onSubmit} />;
+  const { rerender } = renderInTheme(entry(false));
+  fireEvent.changeText(boxes()[0]!, typed);
+  onSubmit.mockClear();
+  rerender(entry(true));
+  fireEvent(boxes()[box]!, 'submitEditing');
+  fireEvent.changeText(boxes()[box]!, text);
+  expect(shown()).toEqual(['5', '', '', '']);
+  ['6', '7', '8'].forEach((digit, index) => fireEvent.changeText(boxes()[index + 1]!, digit));
+  expect(onSubmit.mock.calls).toEqual([['5678']]);
+});
+
+test('a digit that is deleted from a refused code takes those after it along, and can be mended', () => {
   const onSubmit = jest.fn();
   const entry = (invalid: boolean) => <MultiInput inputs={4} invalid={invalid} onSubmit={onSubmit} />;
   const { rerender } = renderInTheme(entry(false));
   fireEvent.changeText(boxes()[0]!, '1234');
   rerender(entry(true));
   fireEvent(boxes()[1]!, 'focus');
-  texts.forEach((text) => fireEvent.changeText(boxes()[1]!, text));
+  ['', '9'].forEach((text) => fireEvent.changeText(boxes()[1]!, text));
   expect(shown()).toEqual(['1', '9', '', '']);
   ['3', '4'].forEach((digit, index) => fireEvent.changeText(boxes()[index + 2]!, digit));
   expect(onSubmit.mock.calls).toEqual([['1234'], ['1934']]);

@@ -41,7 +41,7 @@ export function MultiInput({
   const { t } = useTranslation('accessible');
   const styles = multiInputStyles(useReTheme().components.MultiInput);
   const messageId = useId();
-  const entry = useCodeEntry({ inputs, disabled, onSubmit });
+  const entry = useCodeEntry({ inputs, disabled, invalid, onSubmit });
   const [width, setWidth] = useState<number>();
   const [focused, setFocused] = useState<number>();
   const [refusal, setRefusal] = useState({ asked: invalid, isShown: invalid });
@@ -88,7 +88,7 @@ export function MultiInput({
               focused === index && styles.focus,
             ]}
             onChangeText={(text) => {
-              entry.change(index, text, refusal.isShown);
+              entry.change(index, text);
               hideRefusal();
             }}
             onKey={(key) => entry.pressKey(index, key)}
@@ -96,9 +96,6 @@ export function MultiInput({
               setFocused(index);
               hideRefusal();
             }}
-            // The box may have the focus already.
-            onTouchStart={hideRefusal}
-            onPointerDown={hideRefusal}
             onBlur={() => setFocused((current) => (current === index ? undefined : current))}
             onSubmitEditing={entry.submit}
           />

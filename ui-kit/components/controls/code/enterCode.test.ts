@@ -12,7 +12,6 @@ test.each([
   ['the last digit replaced', '1234', 3, '45', '1235', undefined, true],
   ['a whole code in any box', '1___', 2, '9876', '9876', undefined, true],
   ['a whole code beside an old digit', '5___', 0, '51234', '1234', undefined, true],
-  ['a code with blanks', '____', 0, ' 12 34 ', '1234', undefined, true],
   ['half a code', '____', 1, '89', '_89_', 3, false],
   ['a deleted digit', '12__', 1, '', '1___', 0, false],
   ['a deleted last digit', '1234', 3, '', '123_', undefined, false],

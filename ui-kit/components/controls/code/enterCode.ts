@@ -21,7 +21,7 @@ function withoutOld(characters: string[], old = '') {
  * anew would otherwise send a wrong one with each digit.
  */
 export function enterCode(slots: string[], index: number, text: string): CodeChange {
-  const characters = [...text.replace(/\s/g, '')];
+  const characters = [...text];
 
   if (characters.length === 0) {
     const goesBack = index > 0 && slots[index + 1] === '';
@@ -37,13 +37,16 @@ export function enterCode(slots: string[], index: number, text: string): CodeCha
   return { slots: put(slots, index, entered), focus: isLast ? undefined : next, submits: isLast };
 }
 
-/** After a refusal the focus is still in the last box. Whoever types on there means a new code, not another last digit. */
+/**
+ * A code that was sent is done with: whoever types on means a new one, whichever box has the focus. A deleted digit
+ * takes those after it along, so that one can still be mended.
+ */
 export function enterAnew(slots: string[], index: number, text: string): CodeChange {
-  const [digit, ...more] = withoutOld([...text.replace(/\s/g, '')], slots[index]);
-  if (!digit || more.length > 0) return enterCode(slots, index, text);
+  if (!text) return { slots: slots.map((slot, i) => (i < index ? slot : '')), submits: false };
+  const entered = text.length === slots.length ? text : withoutOld([...text], slots[index]).join('');
   return enterCode(
     slots.map(() => ''),
     0,
-    digit,
+    entered,
   );
 }
