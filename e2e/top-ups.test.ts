@@ -14,6 +14,10 @@ test('a number from the phone book is topped up every month, until the customer 
   await page.getByText('Wyszukaj w książce telefonicznej').click();
   await page.getByRole('radio', { name: /Babcia/ }).click();
   await page.getByRole('button', { name: 'Dalej' }).click();
+  const number = page.getByRole('textbox', { name: 'Numer telefonu' });
+  await number.press('Home');
+  await page.keyboard.type('7');
+  await expect(number).toHaveValue('600200101');
   await page.getByRole('radio', { name: /20/ }).click();
   await page.getByRole('button', { name: 'Dalej' }).click();
 

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { cleanTypedMsisdn } from '@/core/format';
 import { announce } from '@/platform/accessibility';
 
 import { renderInTheme } from '../../foundation/renderInTheme';
@@ -29,6 +30,18 @@ test.each([
   fireEvent(field(), 'blur');
   expect(onChangeText.mock.calls.flat()).toEqual(reported);
   expect(field()).toHaveDisplayValue(typed);
+});
+
+test.each([
+  ['takes no further digit', '600001012', ['6002001012'], '600001012'],
+  ['takes none of two quick ones', '600001012', ['60020001012'], '600001012'],
+  ['gives way to another number', '600001012', ['+48 600 200 101'], '600200101'],
+  ['gives way to one that is pasted in front of it', '600001012', ['+48 600200101600001012'], '600200101'],
+  ['was only the start of one with its country code', '486002001', ['4860020010', '600200101'], '600200101'],
+])('a full number %s', (_name, full, typed, shown) => {
+  renderInTheme(<Input label="Imię" maxLength={9} clean={cleanTypedMsisdn} />);
+  for (const text of [full, ...typed]) fireEvent.changeText(field(), text);
+  expect(field()).toHaveDisplayValue(shown);
 });
 
 test('an own end of editing takes the place of the trimmed report', () => {

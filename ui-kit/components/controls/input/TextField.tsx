@@ -30,6 +30,13 @@ export const handleSubmitEditing =
   (event) =>
     onSubmit ? onSubmit(event) : Keyboard.dismiss();
 
+/** Whether something was put into the text. Another one, pasted in front, is not: it is meant in its place. */
+const isInserted = (longer: string, text: string) => {
+  const more = longer.length - text.length;
+  if (more <= 0 || longer.slice(text.length) === text) return false;
+  return [...longer].some((_, i) => longer.slice(0, i) + longer.slice(i + more) === text);
+};
+
 interface TextFieldProps extends FieldProps {
   disabled: boolean;
   isHidden: boolean;
@@ -65,6 +72,9 @@ export function TextField({
     if (!onEndEditing) reportTrimmed();
   };
   const leave = useStableFunction(() => onBlur?.());
+  /** A full field takes nothing more: with its end cut off, a number would be another one. */
+  const fit = (cleaned: string) =>
+    text.length === maxLength && isInserted(cleaned, text) ? text : cleaned.slice(0, maxLength);
 
   return (
     <>
@@ -85,7 +95,7 @@ export function TextField({
         maxFontSizeMultiplier={LARGEST}
         style={scaleText([fieldStyle, { color, textAlign }, inputStyleProps], LARGEST)}
         maxLength={clean ? undefined : maxLength}
-        onChangeText={clean ? (typed) => changeText(clean(typed).slice(0, maxLength)) : changeText}
+        onChangeText={clean ? (typed) => changeText(fit(clean(typed))) : changeText}
         onSubmitEditing={(event) => {
           endEditing();
           handleSubmitEditing(onSubmit)(event);
