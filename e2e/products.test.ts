@@ -70,7 +70,10 @@ test('the limit of the store is lowered, and its consent found', async ({ page }
   await button('Usługi dodatkowe').click();
   await button('Google Play').click();
   await button('Zmień limit').click();
-  await page.getByLabel(/^Ustaw limit/).fill('20');
+  const limit = page.getByLabel(/^Ustaw limit/);
+  await limit.click();
+  await limit.click();
+  await page.keyboard.type('20');
   await button('Zmień').click();
   await button('Zamknij').click();
   await expect(page.getByText('20 zł / miesiąc')).toBeVisible();
