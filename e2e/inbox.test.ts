@@ -50,6 +50,13 @@ test.describe('without the accounts', () => {
     await operator.answer({ method: 'GET', path: '/api/v1/sso/client', status: 500, body: { status: 500 } });
     await signIn(page);
     await page.getByRole('button', { name: 'Spróbuj ponownie' }).waitFor();
+    await page.evaluate(() => {
+      const data = { deeplink: 'app://top_up?msisdn=600100101' };
+      window.simulatedDevice!.receivePush!(
+        { messageId: 'm0', notification: { title: 'Doładuj' }, data },
+        'tapped',
+      );
+    });
     await page.evaluate(() => void (window.simulatedDevice!.pushPermission = 'granted'));
     await turn(page, 'hidden');
     await turn(page, 'visible');
@@ -69,5 +76,7 @@ test.describe('without the accounts', () => {
     await operator.answerAll();
     await page.getByRole('button', { name: 'Przejdź' }).click();
     await expect(page.getByRole('button', { name: /^Mój numer 600 100 103/ })).toBeVisible();
+    await page.getByRole('button', { name: 'Wstecz' }).click();
+    await expect(page.getByRole('button', { name: 'Przejdź' })).toBeVisible();
   });
 });

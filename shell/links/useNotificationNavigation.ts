@@ -28,6 +28,9 @@ const nameForLog = (name: string) => (/^[a-z_]{1,50}$/.test(name) ? name : '(not
 
 const isHomeShown = () => selectMainFlowNavigator(store.getState());
 
+/** Of the links that wait for the accounts, wherever they were pressed, only the last is still wanted. */
+let lastToWait: LinkDestination | undefined;
+
 /** Follows the links of push messages and banners. */
 export function useNotificationNavigation() {
   const dispatch = useAppDispatch();
@@ -73,7 +76,7 @@ export function useNotificationNavigation() {
     const destination = waiting.current;
     waiting.current = undefined;
     // After a failure the accounts may come much later, when the customer is paying for something.
-    if (destination && isHomeShown()) whenFree(() => follow(destination));
+    if (destination && destination === lastToWait && isHomeShown()) whenFree(() => follow(destination));
   });
   useEffect(() => {
     if (hasAccounts) followWaiting();
@@ -92,7 +95,7 @@ export function useNotificationNavigation() {
     // Before that, sign-in and the steps after it have the screen: the first dashboard follows the link.
     if (!isHomeShown()) return void dispatch(setDestinationScreenDeeplink(link));
     if (destination.number && !hasAccounts) {
-      waiting.current = destination;
+      waiting.current = lastToWait = destination;
       void forceReload();
     } else follow(destination);
     console.info('[Push deeplink] Navigated to screen', name);
