@@ -64,12 +64,20 @@ test('whoever signs in with the PUK chooses an e-password', async ({ page }) => 
   await signInAsBusiness(page, '600800101', '1234');
   await page.getByRole('button', { name: 'Potwierdź' }).click();
   await expect(page.getByText('Hasło jest niepoprawne').first()).toBeVisible();
-  await page.getByLabel('Nowe eHasło', { exact: true }).fill('Nowehaslo1');
-  await page.getByLabel('Powtórz nowe eHasło').fill('Nowehaslo2');
+  const password = page.getByLabel('Nowe eHasło', { exact: true });
+  const again = page.getByLabel('Powtórz nowe eHasło');
+  await password.fill('Nowehaslo1');
+  await again.fill('Nowehaslo1');
+  // Then only the second is changed.
+  await password.click();
+  await again.click();
+  await again.press('End');
+  await page.keyboard.type('2');
   await page.getByRole('button', { name: 'Potwierdź' }).click();
   await expect(page.getByText('Podane hasła są różne')).toBeVisible();
-  await page.getByLabel('Powtórz nowe eHasło').fill('Nowehaslo1');
-  await page.getByLabel('Powtórz nowe eHasło').press('Enter');
+  await again.press('End');
+  await again.press('Backspace');
+  await again.press('Enter');
   await expect(page.getByText('eHasło zostało zmienione!')).toBeVisible();
   await page.getByRole('button', { name: 'Zaloguj się' }).click();
   await isHome(page);

@@ -63,7 +63,9 @@ export function useEPasswordChange() {
     },
     changeEPassword: () => {
       const isNumberWrong = validatePhoneNumber(login);
-      const isConfirmed = confirmation.validateConfirmationInput();
+      // Whoever has typed the same twice may have changed only the second since.
+      const isConfirmed =
+        confirmation.validateConfirmationInput() && next === confirmation.confirmationInputValue.trim();
       setAsked(true);
       setLoginError(isNumberWrong ? t('Login.Incorrect') : undefined);
       confirmation.onBaseInputBlur();
