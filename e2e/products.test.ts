@@ -1,4 +1,4 @@
-import { atEachPace, expect, signIn, test } from './journey';
+import { atEachPace, expect, signIn, test, turn } from './journey';
 
 test('a number’s details lead to what it can still have', async ({ page }) => {
   await signIn(page);
@@ -45,21 +45,31 @@ atEachPace(() => {
   });
 });
 
-test('an order that lacked money can be made again right after the top-up', async ({ page }) => {
+test('an order that lacked money can be made again right after the top-up', async ({ page, operator }) => {
   await signIn(page, 'piotr@example.com', 'haslo-piotra');
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   await page.getByRole('tab', { name: /Usługi/ }).click();
   await button('Roaming').click();
   await button(/Roaming 3 GB/).click();
-  const order = async () => {
+  const accept = async () => {
     await button('Dalej').click();
     await page.getByRole('checkbox', { name: /Akceptuję regulamin usługi/ }).click();
-    await button('Zamawiam i płacę').click();
   };
-  await order();
+  await accept();
+  await button('Zamawiam i płacę').click();
   await button('Doładuj').click();
   await page.frameLocator('iframe').getByRole('button', { name: 'Doładuj' }).click();
-  await order();
+  await accept();
+
+  // What was ticked stays while the customer is in another app, also when the return finds no answer.
+  await turn(page, 'hidden');
+  await page.clock.fastForward('06:00');
+  const path = '/api/v1/subscription/*/product/activation';
+  await operator.answer({ method: 'GET', path, status: 500, body: { status: 500 } });
+  const answer = page.waitForResponse(/product\/activation/);
+  await turn(page, 'visible');
+  await answer;
+  await button('Zamawiam i płacę').click();
   await expect(page.getByRole('heading', { name: 'Roaming 3 GB oczekuje na aktywację' })).toBeVisible();
 });
 

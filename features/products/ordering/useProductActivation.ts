@@ -16,7 +16,7 @@ export function useProductActivation(selected: SelectedProduct) {
   const additional = useConsents<ProductConsent>();
 
   // Once: a later answer must not take away what the customer has ticked.
-  const { isSuccess } = infoQuery;
+  const isKnown = infoQuery.data !== undefined;
   useEffect(() => {
     const ofType = (wanted: ProductConsent['type']) => consents.filter(({ type }) => type === wanted);
     standard.setInitialConsents(ofType('standard'));
@@ -24,7 +24,7 @@ export function useProductActivation(selected: SelectedProduct) {
     regulations.setInitialConsents(priceListIncludesRegulation ? [] : ofType('regulation'));
     additional.setInitialConsents(ofType('additional'));
     // eslint-disable-next-line react-hooks/exhaustive-deps -- see above
-  }, [isSuccess]);
+  }, [isKnown]);
 
   /** Every part is checked, so that everything that is missing shows at once. */
   const validate = () =>
