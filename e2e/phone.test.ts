@@ -139,19 +139,32 @@ test('a new window is held by nothing that the old one waited for', async ({ bas
   expect(app.errors).toEqual([]);
 });
 
-test('the mail app opens each time that the customer asks for it', async ({ baseURL }, info) => {
+test('the mail app opens each time that the customer asks for it, and its code is checked for the address that got it', async ({
+  baseURL,
+  operator,
+}, info) => {
   const opened: string[] = [];
   const app = startApp({ ...newPhone(baseURL!, info), opened });
   await app.press('Zaloguj się w inny sposób');
   await app.press('Dalej');
   await app.press(/^Tak/);
+  // With the blank of a suggested word.
+  await app.type(/^Adres e-mail/, 'anna@example.com ');
   await app.press('Nie pamiętam hasła');
-  await app.type(/^Adres e-mail/, 'anna@example.com');
   await app.press('Dalej');
   for (const times of [1, 2]) {
     await app.press('Przejdź do skrzynki odbiorczej');
     await expect.poll(() => opened).toHaveLength(times);
   }
+  await app.press('Wpisz kod');
+  await app.type(/numer 1 /, (await operator.codes())[0]!.code);
+  await app.find('Ustaw nowe hasło');
+  const asked = (await operator.requests()).filter(({ path }) => path.includes('/password/reset'));
+  const address = 'anna@example.com';
+  expect(asked.map(({ body }) => JSON.parse(body) as object)).toMatchObject([
+    { email: address },
+    { email: address },
+  ]);
   app.close();
   expect(app.errors).toEqual([]);
 });

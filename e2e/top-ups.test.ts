@@ -12,6 +12,9 @@ test('a number from the phone book is topped up every month, until the customer 
   const topUps = page.getByRole('button', { name: 'Doładowanie Zorvo na Kartę' });
   await topUps.click();
   await page.getByText('Wyszukaj w książce telefonicznej').click();
+  // A keyboard that suggests the word adds a blank.
+  await page.getByLabel('Szukaj').click();
+  await page.keyboard.type('babcia ');
   await page.getByRole('radio', { name: /Babcia/ }).click();
   await page.getByRole('button', { name: 'Dalej' }).click();
   const number = page.getByRole('textbox', { name: 'Numer telefonu' });

@@ -47,10 +47,8 @@ export function ContactsList({ children, addNumberText, onAddNumber, onChoose }:
   const [chosen, choose] = useState('');
 
   const found = useMemo(() => {
-    const text = search.toLowerCase();
-    return contacts.filter(
-      ({ name, msisdn }) => name.toLowerCase().includes(text) || msisdn.includes(search),
-    );
+    const text = search.trim().toLowerCase();
+    return contacts.filter(({ name, msisdn }) => name.toLowerCase().includes(text) || msisdn.includes(text));
   }, [contacts, search]);
   const contact = found.find((one) => keyOf(one) === chosen);
 

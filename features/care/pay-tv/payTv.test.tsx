@@ -41,7 +41,7 @@ const field = (label: RegExp) => screen.getByLabelText(label);
 
 async function fillIn() {
   fireEvent.changeText(field(/^Adres e-mail/), ' zofia@example.com ');
-  fireEvent.changeText(field(/^Hasło, /), 'tajne');
+  fireEvent.changeText(field(/^Hasło, /), ' tajne ');
   await press(consent, 'checkbox');
 }
 

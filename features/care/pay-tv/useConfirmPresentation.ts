@@ -27,6 +27,7 @@ export function useConfirmPresentation() {
   const link = useSevraBoxClientMutation();
   const encrypt = usePasswordEncryption();
   const email = fields.login.trim();
+  const password = fields.password.trim();
 
   const { submit, isSubmitting } = useSubmission(
     {
@@ -61,13 +62,13 @@ export function useConfirmPresentation() {
     onAccept: () => {
       const found: FormErrors = {
         loginError: CommonRegexps.EMAIL_REGEXP.test(email) ? undefined : t('Login.Incorrect'),
-        passwordError: fields.password ? undefined : t('Password.Empty'),
+        passwordError: password ? undefined : t('Password.Empty'),
         checkboxError: fields.checked ? undefined : t('CheckboxErrorMessage'),
       };
       setErrors(found);
       const messages = Object.values(found).filter(Boolean);
       if (messages.length > 0) announceLater(messages.join('. '));
-      else submit({ email, password: fields.password });
+      else submit({ email, password });
       return messages.length === 0;
     },
   };

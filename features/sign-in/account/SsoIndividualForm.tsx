@@ -76,7 +76,10 @@ export function SsoIndividualForm() {
         {t('ButtonLogin')}
       </PrimaryButton>
       {isMrnContext ? (
-        <SecondaryButton marginTop={16} onPress={() => leave({ type: 'RemindPassword', email: login })}>
+        <SecondaryButton
+          marginTop={16}
+          onPress={() => leave({ type: 'RemindPassword', email: login.trim() })}
+        >
           {t('ButtonRemindPassword')}
         </SecondaryButton>
       ) : null}
