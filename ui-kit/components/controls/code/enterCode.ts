@@ -9,27 +9,25 @@ export interface CodeChange {
 const put = (slots: string[], index: number, characters: string[]) =>
   slots.map((slot, i) => characters[i - index] ?? slot);
 
-/** What was typed or pasted beside the old character of a filled box takes its place. */
-function withoutOld(characters: string[], old = '') {
-  if (characters.length < 2 || !old) return characters;
+/** What was typed or pasted beside the old character of a filled box takes its place. A whole code stands for itself. */
+function entryOf(text: string, slots: string[], index: number) {
+  const characters = [...text];
+  const old = slots[index];
+  if (!old || characters.length < 2 || characters.length === slots.length) return characters;
   if (characters[0] === old) return characters.slice(1);
   return characters.at(-1) === old ? characters.slice(0, -1) : characters;
 }
 
 /**
- * What a changed text in one box does to the whole code. Only the last box hands it over: whoever types a refused code
- * anew would otherwise send a wrong one with each digit.
+ * What a changed text in one box does to the whole code. Only the last box hands it over: whoever types over several
+ * digits would otherwise send a wrong code with each of them.
  */
 export function enterCode(slots: string[], index: number, text: string): CodeChange {
-  const characters = [...text];
-
-  if (characters.length === 0) {
+  if (!text) {
     const goesBack = index > 0 && slots[index + 1] === '';
     return { slots: put(slots, index, ['']), focus: goesBack ? index - 1 : undefined, submits: false };
   }
-  if (characters.length === slots.length) return { slots: characters, submits: true };
-
-  const entered = withoutOld(characters, slots[index]);
+  const entered = entryOf(text, slots, index);
   if (entered.length >= slots.length) return { slots: put(slots, 0, entered), submits: true };
 
   const next = index + entered.length;
@@ -43,10 +41,6 @@ export function enterCode(slots: string[], index: number, text: string): CodeCha
  */
 export function enterAnew(slots: string[], index: number, text: string): CodeChange {
   if (!text) return { slots: slots.map((slot, i) => (i < index ? slot : '')), submits: false };
-  const entered = text.length === slots.length ? text : withoutOld([...text], slots[index]).join('');
-  return enterCode(
-    slots.map(() => ''),
-    0,
-    entered,
-  );
+  const empty = slots.map(() => '');
+  return enterCode(empty, 0, entryOf(text, slots, index).join(''));
 }
