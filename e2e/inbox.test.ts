@@ -1,4 +1,4 @@
-import { expect, signIn, test, turn } from './journey';
+import { expect, signIn, tap, test, turn } from './journey';
 
 test('a push message waits behind the bell, opens and goes', async ({ page, operator }) => {
   await signIn(page);
@@ -50,13 +50,7 @@ test.describe('without the accounts', () => {
     await operator.answer({ method: 'GET', path: '/api/v1/sso/client', status: 500, body: { status: 500 } });
     await signIn(page);
     await page.getByRole('button', { name: 'Spróbuj ponownie' }).waitFor();
-    await page.evaluate(() => {
-      const data = { deeplink: 'app://top_up?msisdn=600100101' };
-      window.simulatedDevice!.receivePush!(
-        { messageId: 'm0', notification: { title: 'Doładuj' }, data },
-        'tapped',
-      );
-    });
+    await tap(page, 'app://top_up?msisdn=600100101');
     await page.evaluate(() => void (window.simulatedDevice!.pushPermission = 'granted'));
     await turn(page, 'hidden');
     await turn(page, 'visible');

@@ -133,6 +133,19 @@ export const turn = (page: Page, state: 'hidden' | 'visible') =>
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
+/** The customer taps a notification; the app needs a moment to come back. */
+export async function tap(page: Page, deeplink: string) {
+  await page.evaluate((link) => {
+    const message = {
+      messageId: crypto.randomUUID(),
+      notification: { title: 'Tarvik' },
+      data: { deeplink: link },
+    };
+    window.simulatedDevice!.receivePush!(message, 'tapped');
+  }, deeplink);
+  await page.clock.fastForward(2_000);
+}
+
 /** Through the steps after a first sign-in: no PIN now, no notifications. */
 export async function declineOffers(page: Page) {
   for (const title of ['Kod PIN', 'Powiadomienia']) {

@@ -1,20 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { expect, signIn, tap, test } from './journey';
 
 const home = (page: Page) => page.getByRole('heading', { name: /^Cześć/ });
 const paymentsOf = (page: Page, number: string) =>
   page.getByRole('button', { name: new RegExp(`^Mój numer ${number}`) });
 const picker = (page: Page) => page.getByRole('heading', { name: /^Wybierz numer/ });
 
-/** The customer taps a notification; the app needs a moment to come back. */
-async function tap(page: Page, deeplink: string) {
-  await page.evaluate((link) => {
-    const message = { messageId: link, notification: { title: 'Tarvik' }, data: { deeplink: link } };
-    window.simulatedDevice!.receivePush!(message, 'tapped');
-  }, deeplink);
-  await page.clock.fastForward(2_000);
-}
 const goBack = (page: Page) => page.evaluate(() => window.simulatedDevice!.pressBack!());
 
 test('a link opens its screen for the right number', async ({ page }) => {

@@ -1,6 +1,6 @@
 import type { Page, Request } from '@playwright/test';
 
-import { enter, expect, goHome, holdRequests, open, signIn, test } from './journey';
+import { enter, expect, goHome, holdRequests, open, signIn, tap, test } from './journey';
 import { openExchange, proveExchange } from './openExchange';
 
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
@@ -38,15 +38,6 @@ async function chooseDevice(page: Page) {
   await press(page, 'Dalej');
 }
 
-/** The customer taps a notification; the app needs a moment to come back. */
-async function tap(page: Page, deeplink = 'app://top_up?msisdn=600100103') {
-  await page.evaluate((link) => {
-    const message = { messageId: '1', notification: { title: 'Sprawdź' }, data: { deeplink: link } };
-    window.simulatedDevice!.receivePush!(message, 'tapped');
-  }, deeplink);
-  await page.clock.fastForward(2_000);
-}
-
 /** Until the app no longer waits by itself. */
 async function outwait(page: Page) {
   for (let answers = 0; answers < 7; answers++) {
@@ -63,7 +54,7 @@ test('a link that was tapped during the order leaves the wait below it', async (
   await operator.pace(600_000);
   const answer = await holdRequests(page, /\/e-sim$/);
   await press(page, 'Dalej');
-  await tap(page);
+  await tap(page, 'app://top_up?msisdn=600100103');
   answer();
   const topUp = page.getByRole('button', { name: /^Mój numer 600 100 103/ });
   await expect(topUp).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signIn, test } from './journey';
+import { expect, signIn, tap, test } from './journey';
 
 const press = (name: string | RegExp) => (page: Page) =>
   page.getByRole('button', { name }).filter({ visible: true }).first().click();
@@ -26,18 +26,6 @@ const screens: [what: string, ...way: ((page: Page) => Promise<void>)[]][] = [
   ['the payments of an agreement', agreement, press('Płatności')],
 ];
 
-/** The customer taps a notification; the app needs a moment to come back. */
-async function tap(page: Page, deeplink: string) {
-  await page.evaluate((link) => {
-    const message = {
-      messageId: crypto.randomUUID(),
-      notification: { title: 'Tarvik' },
-      data: { deeplink: link },
-    };
-    window.simulatedDevice!.receivePush!(message, 'tapped');
-  }, deeplink);
-  await page.clock.fastForward(2_000);
-}
 const goBack = (page: Page) => page.evaluate(() => window.simulatedDevice!.pressBack!());
 
 /** What stands on the screen in front, once it no longer changes; the wish for a rating comes and goes by itself. */
