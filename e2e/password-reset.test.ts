@@ -75,31 +75,39 @@ test('an address that no account has leads to a new account', async ({ page }) =
   await expect(page.getByRole('heading', { name: 'Załóż Konto Zorvo' })).toBeVisible();
 });
 
-test('a pasted code fills all boxes and is sent once; the next one is typed into any box', async ({
+test('a refused code leaves its boxes: only what is typed or pasted next goes out', async ({
   page,
   context,
   operator,
 }) => {
+  const refusal = page.getByText('Kod jest nieprawidłowy');
+  const paste = async (text: string) => {
+    await page.evaluate((copied) => navigator.clipboard.writeText(copied), text);
+    await codeBox(page).click({ position: { x: 4, y: 20 } });
+    await page.keyboard.press('Control+V');
+  };
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
   await askForCode(page);
   await expect(codeBox(page)).toHaveAttribute('autocomplete', 'one-time-code');
-  await page.evaluate(() => navigator.clipboard.writeText(' 12 34 '));
-  await codeBox(page).press('Control+V');
-  await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
+  await paste(' 12 34 ');
+  await expect(refusal).toBeVisible();
   await page.clock.fastForward(1000);
-  await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
-  for (const digit of [1, 2, 3, 4]) {
-    await expect(page.getByLabel(`cyfrę kodu numer ${digit} `)).toHaveValue(String(digit));
-  }
+  await expect(refusal).toBeVisible();
 
-  await page.getByLabel(/cyfrę kodu numer 3 /).click();
+  await page.getByRole('button', { name: 'Wyślij ponownie' }).click();
+  await expect.poll(async () => (await operator.codes()).length).toBe(2);
+  await expect(page.getByRole('button', { name: 'Wyślij ponownie' })).toBeEnabled();
+  await page.getByLabel(/cyfrę kodu numer 4 /).click();
   await page.keyboard.press('Enter');
   const [{ code }] = (await operator.codes()) as [{ code: string }];
+  const wrong = `${code.slice(0, 3)}${(Number(code[3]) + 1) % 10}`;
   // The phone's number pad has other keys beside the digits.
-  await page.keyboard.type(`${code.slice(0, 2)}-${code.slice(2)}`);
+  await page.keyboard.type(`${wrong.slice(0, 2)}-${wrong.slice(2)}`);
+  await expect(refusal).toBeVisible();
+  await paste(code);
   await expect(page.getByRole('heading', { name: 'Ustaw nowe hasło' })).toBeVisible();
   const sent = (await operator.requests()).filter(({ path }) => path.endsWith('/reset/verification'));
-  expect(sent.map(({ body }) => (JSON.parse(body) as { otp: string }).otp)).toEqual(['1234', code]);
+  expect(sent.map(({ body }) => (JSON.parse(body) as { otp: string }).otp)).toEqual(['1234', wrong, code]);
 });
 
 test('four wrong codes lock the reset', async ({ page }) => {

@@ -56,17 +56,9 @@ test('another number for codes, proven with a code', async ({ page, operator }) 
   await typeAnew(page, number, '600100103');
   await page.getByRole('button', { name: 'Dalej' }).click();
   await expect(page.getByText('+48 *** *** 101')).toBeVisible();
-  const { code } = (await operator.codes())[0]!;
   await page.keyboard.type('0000');
   await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
-  await page.keyboard.press('Enter');
-  await page.getByLabel(/cyfrę kodu numer 2 /).click();
-  const last = Number(code.at(-1));
-  await page.keyboard.type(`${code.slice(0, -1)}${(last + 1) % 10}`);
-  await expect(page.getByText('Kod jest nieprawidłowy')).toBeVisible();
-  // Only the last digit is mended, whose box has the focus already.
-  await page.keyboard.press('Backspace');
-  await page.keyboard.type(String(last));
+  await page.keyboard.type((await operator.codes())[0]!.code);
   await expect(page.getByText(/został zmieniony/)).toBeVisible();
   await page.getByRole('button', { name: 'Gotowe' }).click();
 

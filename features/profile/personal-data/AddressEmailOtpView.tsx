@@ -10,14 +10,13 @@ import { EMAIL_CODE_LENGTH, useAddressEmailOtp } from './useAddressEmailOtp';
 export function AddressEmailOtpView() {
   const { t } = useTranslation('AddressEmailOtpView');
   const { openMailInbox } = useEmail();
-  const { invalidMessage, codesSent, isLoading, validateOtp, onSendAgain } = useAddressEmailOtp();
+  const { invalidMessage, isLoading, validateOtp, onSendAgain } = useAddressEmailOtp();
 
   return (
     <ScrollContainer>
       <AccessibilityTitle marginBottom={16}>{t('Title')}</AccessibilityTitle>
       <Typography variant="bodyMedium1">{t('Description')}</Typography>
       <CodeField
-        key={codesSent}
         marginTop={32}
         label={t('VerificationCode')}
         length={EMAIL_CODE_LENGTH}

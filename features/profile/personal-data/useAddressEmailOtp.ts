@@ -19,8 +19,6 @@ export function useAddressEmailOtp() {
   const tellRefusal = useChangeRefusal(account);
   const { showDefaultAlert } = useAlert();
   const [invalidMessage, setInvalidMessage] = useState<string>();
-  /** Each code that is sent begins with empty boxes. */
-  const [codesSent, setCodesSent] = useState(1);
 
   const { refetch } = useGetClientEmailList();
   const { key, run: change } = useSubscriptionEmailMutation(account?.billAccountCode);
@@ -41,7 +39,7 @@ export function useAddressEmailOtp() {
       onFailed: (error, { otp }) => {
         switch (codeOf(error)) {
           case 'otp_verification_needed':
-            return setCodesSent(codesSent + 1);
+            return; // the code is on its way
           case 'invalid_code':
             return setInvalidMessage(t('Error.Incorrect'));
           case 'client_locked':
@@ -62,7 +60,6 @@ export function useAddressEmailOtp() {
 
   return {
     invalidMessage,
-    codesSent,
     isLoading: isSubmitting,
     validateOtp: (code: string) => code.length === EMAIL_CODE_LENGTH && start(code),
     onSendAgain: () => start(),

@@ -61,36 +61,29 @@ test.each(['-', '.', ' '])('only digits count, not "%s"', (key) => {
 });
 
 test.each([
-  // typed before, box, its text
-  ['the last box', '1234', 3, '45'],
-  ['another box', '1234', 1, '25'],
-  ['half a code, where the refused one came from a text message', '12', 2, '5'],
-])('whoever types on after a refusal begins a new code: %s', (_name, typed, box, text) => {
-  const onSubmit = jest.fn();
-  const entry = (invalid: boolean) => <MultiInput inputs={4} invalid={invalid} onSubmit={onSubmit} />;
-  const { rerender } = renderInTheme(entry(false));
-  fireEvent.changeText(boxes()[0]!, typed);
-  onSubmit.mockClear();
-  rerender(entry(true));
-  fireEvent(boxes()[box]!, 'submitEditing');
-  fireEvent.changeText(boxes()[box]!, text);
-  expect(shown()).toEqual(['5', '', '', '']);
-  ['6', '7', '8'].forEach((digit, index) => fireEvent.changeText(boxes()[index + 1]!, digit));
-  expect(onSubmit.mock.calls).toEqual([['5678']]);
-});
-
-test('a digit that is deleted from a refused code takes those after it along, and can be mended', () => {
-  const onSubmit = jest.fn();
-  const entry = (invalid: boolean) => <MultiInput inputs={4} invalid={invalid} onSubmit={onSubmit} />;
-  const { rerender } = renderInTheme(entry(false));
-  fireEvent.changeText(boxes()[0]!, '1234');
-  rerender(entry(true));
-  fireEvent(boxes()[1]!, 'focus');
-  ['', '9'].forEach((text) => fireEvent.changeText(boxes()[1]!, text));
-  expect(shown()).toEqual(['1', '9', '', '']);
-  ['3', '4'].forEach((digit, index) => fireEvent.changeText(boxes()[index + 2]!, digit));
-  expect(onSubmit.mock.calls).toEqual([['1234'], ['1934']]);
-});
+  // typed before, while it is checked, after it, the box with the focus
+  ['refused', '1234', {}, { invalid: true }, 3],
+  ['without an answer', '1234', { disabled: true }, {}, 1],
+  ['from a text message, over half a typed one', '12', { disabled: true }, { invalid: true }, 2],
+])(
+  'a checked code leaves its boxes, and the next begins in the first: %s',
+  (_name, typed, during, after, box) => {
+    const onSubmit = jest.fn();
+    const entry = (state: { disabled?: boolean; invalid?: boolean }) => (
+      <MultiInput inputs={4} onSubmit={onSubmit} {...state} />
+    );
+    const { rerender } = renderInTheme(entry({}));
+    fireEvent.changeText(boxes()[0]!, typed);
+    onSubmit.mockClear();
+    rerender(entry(during));
+    rerender(entry(after));
+    fireEvent(boxes()[box]!, 'submitEditing');
+    fireEvent.changeText(boxes()[box]!, '5');
+    expect(shown()).toEqual(['5', '', '', '']);
+    ['6', '7', '8'].forEach((digit, index) => fireEvent.changeText(boxes()[index + 1]!, digit));
+    expect(onSubmit.mock.calls).toEqual([['5678']]);
+  },
+);
 
 test.each([
   ['300 wide', 300, 4, 1, 48],

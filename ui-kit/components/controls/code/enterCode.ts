@@ -34,13 +34,3 @@ export function enterCode(slots: string[], index: number, text: string): CodeCha
   const isLast = next >= slots.length;
   return { slots: put(slots, index, entered), focus: isLast ? undefined : next, submits: isLast };
 }
-
-/**
- * A code that was sent is done with: whoever types on means a new one, whichever box has the focus. A deleted digit
- * takes those after it along, so that one can still be mended.
- */
-export function enterAnew(slots: string[], index: number, text: string): CodeChange {
-  if (!text) return { slots: slots.map((slot, i) => (i < index ? slot : '')), submits: false };
-  const empty = slots.map(() => '');
-  return enterCode(empty, 0, entryOf(text, slots, index).join(''));
-}

@@ -3,13 +3,13 @@ import type { TextInput } from 'react-native';
 
 import { digitsOf } from '@/core/format';
 
-import { enterAnew, enterCode } from './enterCode';
+import { enterCode } from './enterCode';
 
 const FOCUS_DELAY = 300;
 
 interface CodeEntryOptions {
   inputs: number;
-  disabled?: boolean;
+  disabled: boolean;
   invalid: boolean;
   onSubmit: (code: string) => void;
 }
@@ -20,23 +20,30 @@ const fit = (slots: string[], inputs: number) => Array.from({ length: inputs }, 
 export function useCodeEntry({ inputs, disabled, invalid, onSubmit }: CodeEntryOptions) {
   const fields = useRef<(TextInput | null)[]>([]);
   const start = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [entry, setEntry] = useState(() => ({ inputs, slots: fit([], inputs) }));
-  if (!Object.is(entry.inputs, inputs)) setEntry({ inputs, slots: fit(entry.slots, inputs) });
-  const { slots } = entry;
-  /** Until the next change. */
-  const wasSent = useRef(false);
+  const [entry, setEntry] = useState(() => ({
+    inputs,
+    disabled,
+    invalid,
+    slots: fit([], inputs),
+    startsOver: false,
+  }));
+  const { slots, startsOver } = entry;
+  if (!Object.is(entry.inputs, inputs) || entry.disabled !== disabled || entry.invalid !== invalid) {
+    // A code that was checked leaves its boxes: the next one would meet its digits.
+    const wasChecked = (entry.disabled && !disabled) || (invalid && !entry.invalid);
+    setEntry({
+      inputs,
+      disabled,
+      invalid,
+      slots: fit(wasChecked ? [] : slots, inputs),
+      startsOver: wasChecked || startsOver,
+    });
+  }
 
   const focus = (index: number) => fields.current[index]?.focus();
   const submit = (code = slots) => {
-    if (code.length === 0 || !code.every(Boolean)) return;
-    wasSent.current = true;
-    onSubmit(code.join(''));
+    if (code.length > 0 && code.every(Boolean)) onSubmit(code.join(''));
   };
-
-  useEffect(() => {
-    // A code from a text message is refused without ever having stood in the boxes.
-    if (invalid) wasSent.current = true;
-  }, [invalid]);
 
   useEffect(() => {
     if (disabled) return;
@@ -49,10 +56,7 @@ export function useCodeEntry({ inputs, disabled, invalid, onSubmit }: CodeEntryO
 
   return {
     slots,
-    /** For the submit key: out of habit it is pressed after a refusal, too, and each try counts. */
-    submit: () => {
-      if (!(invalid && wasSent.current)) submit();
-    },
+    submit: () => submit(),
     register: (index: number) => (field: TextInput | null) => {
       fields.current[index] = field;
     },
@@ -62,9 +66,9 @@ export function useCodeEntry({ inputs, disabled, invalid, onSubmit }: CodeEntryO
       const digits = digitsOf(text);
       // The number pad of a phone has other keys, too.
       if (text && (!digits || digits === slots[index])) return;
-      const next = (wasSent.current ? enterAnew : enterCode)(slots, index, digits);
-      wasSent.current = false;
-      setEntry({ inputs, slots: next.slots });
+      // After a check the focus is still where the last code ended.
+      const next = enterCode(slots, startsOver ? 0 : index, digits);
+      setEntry({ ...entry, slots: next.slots, startsOver: false });
       if (next.focus !== undefined) focus(next.focus);
       if (next.submits) submit(next.slots);
     },
