@@ -18,10 +18,15 @@ test('a number from the phone book is topped up every month, until the customer 
   await page.getByRole('radio', { name: /Babcia/ }).click();
   await page.getByRole('button', { name: 'Dalej' }).click();
   const number = page.getByRole('textbox', { name: 'Numer telefonu' });
+  // A digit too many stands there until it is deleted.
   await number.press('Home');
   await page.keyboard.type('7');
-  await expect(number).toHaveValue('600200101');
   await page.getByRole('radio', { name: /20/ }).click();
+  await page.getByRole('button', { name: 'Dalej' }).click();
+  await expect(page.getByText('Wpisz 9 cyfrowy numer telefonu')).toBeVisible();
+  await number.press('Home');
+  await number.press('Delete');
+  await expect(number).toHaveValue('600200101');
   await page.getByRole('button', { name: 'Dalej' }).click();
 
   await page.getByRole('heading', { name: '4-cyfrowy kod' }).waitFor();

@@ -19,10 +19,14 @@ export const formatMsisdn = (number?: string | null) => group(cleanUpMsisdn(numb
 
 export const formatMaskedMsisdn = (number?: string | null) => group(getNational(number ?? '', /[^0-9*]/g));
 
-/** What is typed or pasted as a number, without its blanks and the country code. Hidden digits stay. */
+/**
+ * What is typed or pasted as a number, without its blanks. The country code goes where it leaves a whole number; a digit
+ * too many stays, to be seen. Hidden digits stay, too.
+ */
 export function cleanTypedMsisdn(typed: string) {
   const digits = typed.replace(/[^0-9*]/g, '');
-  return digits.length > PHONE_LENGTH ? digits.replace(/^(00)?48/, '') : digits;
+  const national = digits.replace(/^(00)?48/, '');
+  return national.length === PHONE_LENGTH ? national : digits;
 }
 
 /** The form with the country code: "48" and nine digits. */

@@ -1,4 +1,4 @@
-import { cleanTypedMsisdn, PHONE_LENGTH, SSO_KEYBOARD_TYPE } from '@/core/format';
+import { cleanTypedMsisdn, SSO_KEYBOARD_TYPE } from '@/core/format';
 import { useTranslation } from '@/core/i18n';
 import { Box, CountryPrefixSelector, Input, Row, Typography, withText, type InputProps } from '@/ui-kit';
 
@@ -43,7 +43,6 @@ export function PhoneField({ label, error, ...field }: PhoneFieldProps) {
           flexBasis={withText(DIGITS_WIDTH)}
           accessibilityLabel={`${label}, ${t('Required')}`}
           keyboardType={SSO_KEYBOARD_TYPE}
-          maxLength={PHONE_LENGTH}
           clean={cleanTypedMsisdn}
           invalid={Boolean(error)}
           invalidMessage={error}

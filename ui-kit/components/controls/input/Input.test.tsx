@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
-import { cleanTypedMsisdn } from '@/core/format';
+import { cleanTypedMsisdn, digitsOf } from '@/core/format';
 import { announce } from '@/platform/accessibility';
 
 import { renderInTheme } from '../../foundation/renderInTheme';
@@ -32,15 +32,18 @@ test.each([
   expect(field()).toHaveDisplayValue(typed);
 });
 
+const phone = { clean: cleanTypedMsisdn };
+const personalId = { clean: digitsOf, maxLength: 11 };
+
 test.each([
-  ['takes no further digit', '600001012', ['6002001012'], '600001012'],
-  ['takes none of two quick ones', '600001012', ['60020001012'], '600001012'],
-  ['gives way to another number', '600001012', ['+48 600 200 101'], '600200101'],
-  ['gives way to one that is pasted in front of it', '600001012', ['+48 600200101600001012'], '600200101'],
-  ['was only the start of one with its country code', '486002001', ['4860020010', '600200101'], '600200101'],
-])('a full number %s', (_name, full, typed, shown) => {
-  renderInTheme(<Input label="Imię" maxLength={9} clean={cleanTypedMsisdn} />);
-  for (const text of [full, ...typed]) fireEvent.changeText(field(), text);
+  ['a digit too many in a phone number stands there', phone, '600001012', '6002001012', '6002001012'],
+  ['so does a number behind the old one', phone, '600001012', '600001012600200101', '600001012600200101'],
+  ['the country code in front of a number goes', phone, '888123456', '48888123456', '888123456'],
+  ['a full PESEL takes no further digit', personalId, '90010112349', '900101123459', '90010112349'],
+  ['a full PESEL gives way to another', personalId, '90010112349', '85 0505 12348', '85050512348'],
+])('%s', (_name, kind, full, typed, shown) => {
+  renderInTheme(<Input label="Imię" {...kind} />);
+  for (const text of [full, typed]) fireEvent.changeText(field(), text);
   expect(field()).toHaveDisplayValue(shown);
 });
 

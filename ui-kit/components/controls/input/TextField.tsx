@@ -30,13 +30,6 @@ export const handleSubmitEditing =
   (event) =>
     onSubmit ? onSubmit(event) : Keyboard.dismiss();
 
-/** Whether something was put into the text. Another one, pasted in front, is not: it is meant in its place. */
-const isInserted = (longer: string, text: string) => {
-  const more = longer.length - text.length;
-  if (more <= 0 || longer.slice(text.length) === text) return false;
-  return [...longer].some((_, i) => longer.slice(0, i) + longer.slice(i + more) === text);
-};
-
 interface TextFieldProps extends FieldProps {
   disabled: boolean;
   isHidden: boolean;
@@ -72,9 +65,9 @@ export function TextField({
     if (!onEndEditing) reportTrimmed();
   };
   const leave = useStableFunction(() => onBlur?.());
-  /** A full field takes nothing more: with its end cut off, a number would be another one. */
+  /** A full field takes no further digit: with its end cut off, a number would be another one. */
   const fit = (cleaned: string) =>
-    text.length === maxLength && isInserted(cleaned, text) ? text : cleaned.slice(0, maxLength);
+    text.length === maxLength && cleaned.length === maxLength + 1 ? text : cleaned.slice(0, maxLength);
 
   return (
     <>
