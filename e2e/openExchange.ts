@@ -14,8 +14,9 @@ export async function proveExchange(page: Page, device: string) {
   await page.getByRole('radio', { name: device }).click();
   await press(page, 'Dalej');
   await page.getByRole('heading', { name: 'Rozpoczynasz wymianę na eSIM' }).waitFor();
+  const { length } = await codes();
   await press(page, 'Dalej');
-  await expect.poll(async () => (await codes())[0]?.code).toMatch(/^\d{6}$/);
+  await expect.poll(async () => (await codes()).length).toBe(length + 1);
   await page.getByLabel(/cyfrę kodu numer 1 /).fill((await codes())[0]?.code ?? '');
   await press(page, 'Rozumiem i kontynuuję');
   await press(page, 'Dalej');
