@@ -39,7 +39,7 @@ export async function press(control: Locator) {
         const look = () => {
           const now = performance.now();
           const screen = onTop();
-          if (!first && screen && screen !== before && screen.textContent) first = waited = now;
+          if (!first && screen && screen !== before) first = waited = now;
           if (first && globalThis.isWaiting()) waited = now;
           if (first && now - waited > CALM) resolve({ first: first - timeStamp, drawn: waited - timeStamp });
           else requestAnimationFrame(look);
