@@ -20,24 +20,13 @@ const fit = (slots: string[], inputs: number) => Array.from({ length: inputs }, 
 export function useCodeEntry({ inputs, disabled, invalid, onSubmit }: CodeEntryOptions) {
   const fields = useRef<(TextInput | null)[]>([]);
   const start = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [entry, setEntry] = useState(() => ({
-    inputs,
-    disabled,
-    invalid,
-    slots: fit([], inputs),
-    startsOver: false,
-  }));
+  const given = { inputs, disabled, invalid };
+  const [entry, setEntry] = useState({ ...given, slots: fit([], inputs), startsOver: false });
   const { slots, startsOver } = entry;
   if (!Object.is(entry.inputs, inputs) || entry.disabled !== disabled || entry.invalid !== invalid) {
     // A code that was checked leaves its boxes: the next one would meet its digits.
     const wasChecked = (entry.disabled && !disabled) || (invalid && !entry.invalid);
-    setEntry({
-      inputs,
-      disabled,
-      invalid,
-      slots: fit(wasChecked ? [] : slots, inputs),
-      startsOver: wasChecked || startsOver,
-    });
+    setEntry({ ...given, slots: fit(wasChecked ? [] : slots, inputs), startsOver: wasChecked || startsOver });
   }
 
   const focus = (index: number) => fields.current[index]?.focus();
