@@ -39,7 +39,7 @@ test.each([
   ['a digit too many in a phone number stands there', phone, '600001012', '6002001012', '6002001012'],
   ['so does a number behind the old one', phone, '600001012', '600001012600200101', '600001012600200101'],
   ['the country code in front of a number goes', phone, '888123456', '48888123456', '888123456'],
-  ['a full PESEL takes no further digit', personalId, '90010112349', '900101123459', '90010112349'],
+  ['a full PESEL takes no further digits', personalId, '90010112349', '7890010112349', '90010112349'],
   ['a full PESEL gives way to another', personalId, '90010112349', '85 0505 12348', '85050512348'],
 ])('%s', (_name, kind, full, typed, shown) => {
   renderInTheme(<Input label="Imię" {...kind} />);

@@ -65,9 +65,9 @@ export function TextField({
     if (!onEndEditing) reportTrimmed();
   };
   const leave = useStableFunction(() => onBlur?.());
-  /** A full field takes no further digit: with its end cut off, a number would be another one. */
+  /** A full field takes nothing more: with its end cut off, a number would be another one. */
   const fit = (cleaned: string) =>
-    text.length === maxLength && cleaned.length === maxLength + 1 ? text : cleaned.slice(0, maxLength);
+    text.length === maxLength && cleaned.length > maxLength ? text : cleaned.slice(0, maxLength);
 
   return (
     <>
