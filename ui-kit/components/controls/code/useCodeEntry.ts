@@ -21,7 +21,7 @@ export function useCodeEntry({ inputs, disabled, invalid, onSubmit }: CodeEntryO
   const fields = useRef<(TextInput | null)[]>([]);
   const start = useRef<ReturnType<typeof setTimeout>>(undefined);
   const given = { inputs, disabled, invalid };
-  const [entry, setEntry] = useState({ ...given, slots: fit([], inputs), startsOver: false });
+  const [entry, setEntry] = useState(() => ({ ...given, slots: fit([], inputs), startsOver: false }));
   const { slots, startsOver } = entry;
   if (!Object.is(entry.inputs, inputs) || entry.disabled !== disabled || entry.invalid !== invalid) {
     // A code that was checked leaves its boxes: the next one would meet its digits.
